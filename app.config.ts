@@ -1,0 +1,45 @@
+import type { ExpoConfig } from "expo/config";
+import type { BuildExtra } from "./src/platform/configuration";
+
+/**
+ * Both apps come from this code: `APP=business` builds the business app, anything else the worker app.
+ * The servers' addresses come from the environment; without it the apps look for `npm start` on this
+ * machine.
+ */
+
+const variants = {
+  worker: { app: "DeroDoveri", name: "Kelvo for Pros", id: "com.kelvo.work", color: "#11813E" },
+  business: { app: "ZoroZuzeze", name: "Kelvo Business", id: "com.kelvo.book", color: "#E9F3EF" },
+};
+const variant = variants[process.env.APP === "business" ? "business" : "worker"];
+
+const { env } = process;
+const server = env.SERVER_URL ?? "http://localhost:8080/";
+
+const extra: BuildExtra = {
+  app: variant.app,
+  build: (env.BUILD as BuildExtra["build"]) ?? "Development",
+  settings: {
+    API_URL: env.API_URL ?? `${server}api/`,
+    EXPERIMENTS_URL: env.EXPERIMENTS_URL ?? `${server}experiments/`,
+    LOCATION_SERVICE_URL: env.LOCATION_SERVICE_URL ?? `${server}location/`,
+    CHAT_SERVICE_URL: env.CHAT_SERVICE_URL ?? `${server}chat/`,
+    WORKER_CONTACT: env.WORKER_CONTACT ?? "+14155550100",
+    PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}help/payments`,
+    RECRUITICS_BASE_URL: env.RECRUITICS_BASE_URL ?? `${server}pixel.gif?event=apply`,
+  },
+};
+
+export default {
+  name: variant.name,
+  slug: variant.id.replaceAll(".", "-"),
+  scheme: variant.id,
+  version: "1.0.0",
+  orientation: "portrait",
+  userInterfaceStyle: "light",
+  ios: { bundleIdentifier: variant.id },
+  android: { package: variant.id },
+  web: { bundler: "metro", output: "single" },
+  plugins: ["expo-secure-store"],
+  extra,
+} satisfies ExpoConfig;

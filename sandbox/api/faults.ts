@@ -1,0 +1,37 @@
+import type { RequestHandler } from "express";
+import { Refusal } from "../Refusal";
+import type { Logged, World } from "../world/world";
+
+/** Lets the control page watch every request, and make the next one of a kind go wrong. */
+export function faults(world: World): RequestHandler {
+  return (request, response, next) => {
+    const { method, path } = request;
+    const logged: Logged = {
+      at: new Date().toISOString(),
+      client: request.get("X-Kelvo-Client") ?? "",
+      method,
+      path: path.slice(1),
+      status: null,
+      session: request.get("Authorization")?.split(".")[0] ?? null,
+    };
+    world.requests.push(logged);
+    response.on("finish", () => {
+      logged.status = response.statusCode;
+    });
+
+    const index = world.faults.findIndex(
+      (fault) => fault.method === method && ["*", path.slice(1)].includes(fault.path),
+    );
+    const [fault] = index < 0 ? [] : world.faults.splice(index, 1);
+    if (!fault) return next();
+
+    // The request is carried out now; only its answer is late, or lost.
+    const answer = response.json.bind(response);
+    response.json = (body) => {
+      setTimeout(() => (fault.drop ? request.socket.destroy() : answer(body)), fault.delay ?? 0);
+      return response;
+    };
+    if (!fault.status) return next();
+    next(new Refusal(fault.status, fault.message ?? "The control page made this fail."));
+  };
+}

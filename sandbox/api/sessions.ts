@@ -1,0 +1,43 @@
+import { randomUUID } from "node:crypto";
+import type { Request, Response } from "express";
+import { Refusal } from "../Refusal";
+import type { Client, Session, World } from "../world/world";
+
+const cookieOf = (client: Client) => `${client}-session`;
+
+export function clientOf(request: Request): Client {
+  return request.get("X-Kelvo-Client") === "book-app" ? "book-app" : "work-app";
+}
+
+/**
+ * Every JSON answer brings a fresh token, and earlier ones of the session stay good, since calls
+ * overlap. The cookie says who asks where a call carries no token; scripts must be able to clear it.
+ */
+function refresh(response: Response, { id, client }: Session) {
+  response.set("Authorization", `${id}.${randomUUID()}`);
+  response.cookie(cookieOf(client), id, { path: "/", sameSite: "lax" });
+}
+
+export function startSession(world: World, client: Client, userId: number, response: Response) {
+  const session = { id: randomUUID(), client, userId };
+  world.sessions.set(session.id, session);
+  refresh(response, session);
+}
+
+/** The session behind a request, or a refusal. */
+export function requireSession(world: World, request: Request, response: Response): Session {
+  const client = clientOf(request);
+  const byToken = request.get("Authorization")?.split(".")[0];
+  const byCookie = request
+    .get("Cookie")
+    ?.split("; ")
+    .find((cookie) => cookie.startsWith(`${cookieOf(client)}=`))
+    ?.split("=")[1];
+  if (byToken && byCookie && byToken !== byCookie) {
+    throw new Refusal(400, "The token and the cookie name different sessions.");
+  }
+  const session = world.sessions.get(byToken ?? byCookie ?? "");
+  if (!session || session.client !== client) throw new Refusal(401, "Please sign in again.");
+  refresh(response, session);
+  return session;
+}

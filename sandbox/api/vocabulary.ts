@@ -1,0 +1,14 @@
+import { Router } from "express";
+import { enums, types } from "../world/types";
+
+/** The type tables: the same for everybody, signed in or not. */
+export function vocabulary() {
+  const router = Router();
+  router.get("/types", (_request, response) => {
+    response.json(types);
+  });
+  router.get("/enums", (_request, response) => {
+    response.json(enums);
+  });
+  return router;
+}

@@ -1,0 +1,31 @@
+import express, { type ErrorRequestHandler } from "express";
+import { account } from "./api/account";
+import { experiments } from "./api/experiments";
+import { faults } from "./api/faults";
+import { vocabulary } from "./api/vocabulary";
+import { control } from "./control/control";
+import { Refusal } from "./Refusal";
+import { createWorld } from "./world/world";
+
+/** A stand-in for the maker's servers and the hosted services, for development and tests. */
+export function createSandbox() {
+  const world = createWorld();
+  const app = express();
+  app.disable("x-powered-by");
+  app.disable("etag");
+  app.use(express.json());
+  app.use("/api", faults(world), account(world), vocabulary());
+  app.use("/experiments", faults(world), experiments(world));
+  app.use(["/api", "/experiments"], (request) => {
+    throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
+  });
+  app.use(control(world));
+  app.use(refuse);
+  return app;
+}
+
+const refuse: ErrorRequestHandler = (error, _request, response, _next) => {
+  const statusCode = error instanceof Refusal ? error.statusCode : 500;
+  if (statusCode === 500) console.error(error);
+  response.status(statusCode).json({ statusCode, message: error.message });
+};

@@ -1,0 +1,62 @@
+import { resolve } from "node:path";
+import { Router } from "express";
+import { Refusal } from "../Refusal";
+import { PASSWORD } from "../world/people";
+import type { Fault, World } from "../world/world";
+
+/** Makes things happen that no tap in an app can. The page uses it, and so do the journeys. */
+export function control(world: World) {
+  const router = Router();
+
+  const personOf = (email: unknown) => {
+    const person = [...world.workers, ...world.orgUsers].find((one) => one.email === email);
+    if (!person) throw new Refusal(404, `Nobody here is called ${email}.`);
+    return person;
+  };
+
+  router.get("/", (_request, response) => {
+    response.sendFile(resolve("sandbox/control/page.html"));
+  });
+
+  router.get("/control", (_request, response) => {
+    const { workers, orgUsers, experiments, faults, requests } = world;
+    response.json({ workers, orgUsers, experiments, faults, requests });
+  });
+
+  /** Opens the app of this person, signed in. */
+  router.get("/control/sign-in", (request, response) => {
+    const { email } = personOf(request.query.email);
+    const app = world.workers.some((worker) => worker.email === email) ? "worker" : "business";
+    const credentials = new URLSearchParams({ email, password: PASSWORD });
+    response.redirect(`/${app}/?${credentials}`);
+  });
+
+  router.post("/control/end-session", (request, response) => {
+    const { id } = personOf(request.body.email);
+    for (const [key, session] of world.sessions) {
+      if (session.userId === id) world.sessions.delete(key);
+    }
+    response.json({});
+  });
+
+  router.post("/control/approve", (request, response) => {
+    const { email, approved } = request.body;
+    const worker = world.workers.find((one) => one.email === email)?.worker;
+    if (!worker) throw new Refusal(404, `${email} is no worker.`);
+    worker.approved = Boolean(approved);
+    response.json({});
+  });
+
+  router.post("/control/experiment", (request, response) => {
+    const { name, property, value } = request.body;
+    world.experiments[name] = { ...world.experiments[name], [property]: value };
+    response.json({});
+  });
+
+  router.post("/control/fault", (request, response) => {
+    world.faults.push(request.body as Fault);
+    response.json({});
+  });
+
+  return router;
+}

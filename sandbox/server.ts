@@ -1,0 +1,23 @@
+import type { AddressInfo } from "node:net";
+import { resolve } from "node:path";
+import express from "express";
+import { createSandbox } from "./app";
+
+const BUNDLE = resolve("dist/web");
+
+/** Serves both apps and their servers on one origin. Port 0 takes any free one. */
+export async function serve(port: number) {
+  const app = express();
+  // The names of the bundles change with what is in them.
+  app.use("/_expo", express.static(`${BUNDLE}/_expo`, { immutable: true, maxAge: "1y" }));
+  app.use("/assets", express.static(`${BUNDLE}/assets`, { immutable: true, maxAge: "1y" }));
+  app.get(/^\/(worker|business)\//, (_request, response) => {
+    response.sendFile(`${BUNDLE}/index.html`);
+  });
+  app.use(createSandbox());
+
+  const server = app.listen(port);
+  await new Promise((done, failed) => server.once("listening", done).once("error", failed));
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return { origin, close: () => server.closeAllConnections() ?? server.close() };
+}

@@ -1,0 +1,74 @@
+/** The type tables, as "types" and "enums" answer them. */
+
+const named = (entries: [value: number, code: string, name: string][]) =>
+  entries.map(([value, code, name]) => ({ value, code, name }));
+
+const coded = (entries: [value: number, code: string][]) =>
+  entries.map(([value, code]) => ({ value, code }));
+
+export const types = {
+  Role: named([
+    [100, "PREP_COOK", "Prep Cook"],
+    [110, "LINE_COOK", "Line Cook"],
+    [120, "DISHWASHER", "Dishwasher"],
+    [123, "DISH_CLEANING", "Dish/Cleaning"],
+    [125, "DISH_PREP", "Dish/Prep"],
+    [130, "PASTRY_COOK", "Pastry Cook"],
+    [140, "OYSTER_SHUCKER", "Oyster Shucker"],
+    [150, "EVENT_COOK", "Event Cook"],
+    [160, "EVENT_SERVER", "Event Server"],
+    [170, "BUSSER", "Busser"],
+    [180, "BARBACK", "Barback"],
+    [190, "FOH_SUPPORT", "FOH Support"],
+    [200, "BARTENDER", "Bartender"],
+    [210, "BARISTA", "Barista"],
+    [220, "CLEANER", "Cleaner"],
+    [230, "CASHIER", "Cashier"],
+  ]),
+  ExternalRole: [
+    { id: 1, name: "Line Cook" },
+    { id: 2, name: "Server" },
+    { id: 3, name: "Bartender" },
+    { id: 4, name: "Barista" },
+    { id: 39, name: "Other" },
+  ],
+  PaymentMethodType: [{ value: 100 }, { value: 200 }, { value: 300 }],
+  PaymentMethodStatus: [{ value: -10 }, { value: 0 }, { value: 10 }, { value: 20 }],
+  Region: [
+    { id: 1, name: "SF", description: "San Francisco Bay Area" },
+    { id: 2, name: "NYC", description: "New York City" },
+  ],
+  Equipment: named([
+    [10, "NON_SKID_SHOES", "Non-Skid Shoes"],
+    [20, "CHEFS_KNIFE", "Chef's Knife"],
+    [30, "PARING_KNIFE", "Paring Knife"],
+    [40, "PEELER", "Peeler"],
+    [50, "WINE_KEY", "Wine Key"],
+    [60, "OYSTER_KNIFE", "Oyster Knife"],
+    [70, "HAIR_RESTRAINT", "Hair Restraint"],
+  ]),
+  ShiftCancellationReasonType: coded([
+    [10, "BOOKED_BY_ACCIDENT"],
+    [20, "GIG_TOO_FAR"],
+    [30, "OTHER_GIG_TOO_CLOSE_TO_START_AND_END_TIME"],
+    [40, "OTHER"],
+    [50, "USED_OTHER_SERVICE"],
+    [60, "UNSURE_SHIFT_WOULD_BE_FILLED"],
+    [70, "FILLED_BY_CURRENT_EMPLOYEE"],
+  ]),
+  Skill: named([
+    [1, "LATTE_ART", "Latte Art"],
+    [2, "KNIFE_SKILLS", "Knife Skills"],
+  ]),
+  FeedAbuseType: [
+    { code: "SPAM", value: 1, description: "It's spam" },
+    { code: "OTHER", value: 2, description: "Something else" },
+  ],
+};
+
+export const enums = {
+  PricingType: coded([
+    [10, "STANDARD"],
+    [20, "PREMIUM"],
+  ]),
+};

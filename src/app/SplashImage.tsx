@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+
+const looks = {
+  work: { background: colors.corvaneBackgroundGreen, text: colors.white },
+  book: { background: colors.businessBackgroundGreen, text: colors.basil },
+};
+
+/** What shows while the app finds out who is signed in. */
+export function SplashImage({ app = "work" }: { app?: "work" | "book" }) {
+  const { background, text } = looks[app];
+  return (
+    <View style={[styles.splash, { backgroundColor: background }]}>
+      <Text style={[styles.logo, { color: text }]}>Kelvo</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  splash: { flex: 1, alignItems: "center", justifyContent: "center" },
+  logo: { fontSize: 44, fontWeight: "700", letterSpacing: -1 },
+});

@@ -1,0 +1,39 @@
+import type { Stack, Switch, Tabs } from "#/navigation/tree";
+import { HomeNavigatorScene } from "../HomeNavigatorScene";
+import { placeholder } from "../Placeholder";
+import { ChatStack, InboxTabStack } from "../stacks";
+import { HomeScene } from "./HomeScene";
+import { SplashScene } from "./SplashScene";
+import { BookTutorialNavigator } from "./signedOut";
+import { BookCalendarStack, BookMoreStack, BookProfileStack } from "./tabStacks";
+
+const BookTabNavigator: Tabs = {
+  kind: "tabs",
+  initial: "Calendar",
+  frame: HomeScene,
+  routes: {
+    Calendar: BookCalendarStack,
+    Profile: BookProfileStack,
+    Inbox: InboxTabStack,
+    More: BookMoreStack,
+  },
+  labels: { Calendar: "SHIFTS", Profile: "ME", Inbox: "INBOX", More: "MORE" },
+};
+
+const BookHomeStack: Stack = {
+  kind: "stack",
+  initial: "Home",
+  frame: HomeNavigatorScene,
+  routes: {
+    Home: BookTabNavigator,
+    ShiftDetailFromHome: placeholder("ShiftDetailsScene"),
+    ChatChannelFromHome: ChatStack,
+  },
+};
+
+export const businessRoutes: Switch = {
+  kind: "switch",
+  initial: "Splash",
+  wayIn: { from: "Splash", to: "Tutorial" },
+  routes: { Splash: SplashScene, Tutorial: BookTutorialNavigator, Home: BookHomeStack },
+};

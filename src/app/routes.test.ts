@@ -1,0 +1,233 @@
+import { goBack } from "#/navigation/goBack";
+import { type Request, type State, search, start } from "#/navigation/search";
+import { isNavigator, type Navigator, type Switch } from "#/navigation/tree";
+import { businessRoutes } from "./business/routes";
+import { homeOf } from "./worker/ExperimentScene";
+import { workerRoutes } from "./worker/routes";
+
+/** The open screens, from the top route down: "HomeFeed > Home > Gigs > GigsEntry + GigDetail 1". */
+function describeState(node: Navigator, { routes, index }: State): string {
+  const open = node.kind === "tabs" ? routes.slice(index, index + 1) : routes;
+  return open
+    .map(({ name, params = {}, state }, i) => {
+      const inner = node.routes[name as "Home"];
+      const id = Object.values(params).find((value) => ["number", "string"].includes(typeof value));
+      const inside = isNavigator(inner) && state ? ` > ${describeState(inner, state)}` : "";
+      return `${name}${id === undefined || inside ? "" : ` ${id}`}${i === open.length - 1 ? inside : ""}`;
+    })
+    .join(" + ");
+}
+
+type Step = [name: string, params?: object, more?: Partial<Request>];
+
+function walk(tree: Switch, ...steps: Step[]) {
+  const end = steps.reduce<State>(
+    (state, [name, params, more]) => search(tree, state, { name, params, ...more }) ?? state,
+    start(tree),
+  );
+  return { state: end, shown: describeState(tree, end) };
+}
+
+const location = (id: number) => ({ location: { id } });
+const chat = (receiverUserId: number) => ({ receiverUserId });
+
+describe("a worker finds", () => {
+  test.each<[string, Step[], string]>([
+    ["the first screen of a home", [["HomeFeed"]], "HomeFeed > Home > Feed > FeedHome"],
+    [
+      "a screen inside the signed-out stack from the splash",
+      [["SignUp"]],
+      "Tutorial > Tutorial + SignUp",
+    ],
+    ["nothing of it from a home", [["HomeFeed"], ["SignUp"]], "HomeFeed > Home > Feed > FeedHome"],
+    [
+      "nothing where no stack of this home has it",
+      [["HomeDefaultMeTab"], ["FeedHome"]],
+      "HomeDefaultMeTab > Home > Profile > ProProfile",
+    ],
+    [
+      "a screen of another tab",
+      [["HomeFeed"], ["Hiring"], ["PositionDetails", { position: { id: 1 }, hiringStage: "OPEN" }]],
+      "HomeFeed > Home > Hiring > Hiring + PositionDetails OPEN",
+    ],
+    [
+      "a tab as it was left",
+      [["HomeFeed"], ["Inbox"], ["ChatChannel", chat(5)], ["Gigs"], ["Inbox"]],
+      "HomeFeed > Home > Inbox > ChatInbox + ChatChannel > ChatChannel 5",
+    ],
+    [
+      "a home afresh after leaving it",
+      [["HomeFeed"], ["Inbox"], ["Tutorial"], ["HomeFeed"]],
+      "HomeFeed > Home > Feed > FeedHome",
+    ],
+    [
+      "the lowest entry of a name, and closes what lies above",
+      [["HomeFeed"], ["Profile"], ["More"], ["Payment"], ["WebView", { url: "a" }], ["More"]],
+      "HomeFeed > Home > Profile > ProProfile + More",
+    ],
+    [
+      "an entry by its key, and opens one for a new key",
+      [
+        ["HomeFeed"],
+        ["ConnectionList", { profileUserId: 7 }, { key: "7" }],
+        ["Referrals"],
+        ["ConnectionList", { profileUserId: 8 }, { key: "8" }],
+        ["ConnectionList", { profileUserId: 7 }, { key: "7" }],
+      ],
+      "HomeFeed > Home > Feed > FeedHome + ConnectionList 7",
+    ],
+    [
+      "another entry when it pushes",
+      [["HomeFeed"], ["Profile"], ["More"], ["More", undefined, { isPush: true }]],
+      "HomeFeed > Home > Profile > ProProfile + More + More",
+    ],
+    [
+      "a chat that a push opened over the whole home",
+      [["HomeFeed"], ["ChatChannelFromHome", { channelSid: "CH1" }]],
+      "HomeFeed > Home + ChatChannelFromHome > ChatChannel CH1",
+    ],
+    [
+      "the tabs again below that chat",
+      [["HomeFeed"], ["ChatChannelFromHome", { channelSid: "CH1" }], ["GigDetail", { gigId: 1 }]],
+      "HomeFeed > Home > Profile > ProProfile + GigDetail 1",
+    ],
+  ])("%s", (_what, steps, shown) => {
+    expect(walk(workerRoutes, ...steps).shown).toBe(shown);
+  });
+});
+
+describe("one screen never mixes two records:", () => {
+  const profile: Step[] = [["HomeFeed"], ["Profile"]];
+  const base = "HomeFeed > Home > Profile > ProProfile";
+
+  test.each<[string, Step[], string]>([
+    [
+      "a pushed gig stands beside the open one",
+      [
+        ["GigDetail", { gigId: 1, offerId: 10 }],
+        ["GigDetail", { gigId: "2" }],
+      ],
+      `${base} + GigDetail 1 + GigDetail 2`,
+    ],
+    [
+      "the same gig is brought back, by number or text",
+      [
+        ["GigDetail", { gigId: 1 }],
+        ["GigDetail", { gigId: 2 }],
+        ["GigDetail", { gigId: "1" }],
+      ],
+      `${base} + GigDetail 1`,
+    ],
+    [
+      "another partner gets a chat of their own",
+      [
+        ["ChatChannel", chat(5)],
+        ["KelvoProfile", { userId: 6 }],
+        ["ChatChannel", chat(6)],
+      ],
+      `${base} + ChatChannel > ChatChannel 5 + KelvoProfile 6 + ChatChannel 6`,
+    ],
+    [
+      "a profile leads back to the chat it came from",
+      [
+        ["ChatChannel", chat(5)],
+        ["KelvoProfile", { userId: 5 }],
+        ["ChatChannel", chat(5)],
+      ],
+      `${base} + ChatChannel > ChatChannel 5`,
+    ],
+    [
+      "a chat is the same when its channel is",
+      [
+        ["ChatChannel", { channel: { channelSid: "CH1", receiverId: "5" } }],
+        ["ChatChannel", { channelSid: "CH1" }],
+      ],
+      `${base} + ChatChannel > ChatChannel CH1`,
+    ],
+    [
+      "a covered chat does not swallow the next one",
+      [
+        ["ChatChannel", chat(5)],
+        ["GigDetail", { gigId: 1 }],
+        ["ChatChannel", chat(6)],
+      ],
+      `${base} + ChatChannel + GigDetail 1 + ChatChannel > ChatChannel 6`,
+    ],
+    [
+      "a map opens without an empty chat beneath, and a second place gets a second map",
+      [
+        ["GigDetail", { gigId: 1 }],
+        ["Map", location(7)],
+        ["Map", location(8)],
+      ],
+      `${base} + GigDetail 1 + ChatChannel > Map + Map`,
+    ],
+  ])("%s", (_what, steps, shown) => {
+    expect(walk(workerRoutes, ...profile, ...steps).shown).toBe(shown);
+  });
+});
+
+test("a business finds what its links name", () => {
+  const shownAfter = (name: string) => walk(businessRoutes, ["Home"], [name]).shown;
+  expect(shownAfter("Account")).toBe("Home > Home > More > More + Account");
+  expect(shownAfter("Payments")).toBe("Home > Home > Calendar > Calendar + Payments > Payments");
+  expect(shownAfter("Users")).toBe("Home > Home > Profile > Me + Users");
+  expect(shownAfter("EditPaymentMethod")).toBe(
+    "Home > Home > Calendar > Calendar + Payments > Payments + EditPaymentMethod",
+  );
+});
+
+test("what a home was opened with reaches its first screen, and a second request adds to it", () => {
+  const { state } = walk(workerRoutes, ["HomeFeed", { fromSignUp: true }], ["Home", { more: 1 }]);
+  expect(state.routes[0]?.state?.routes[0]?.params).toEqual({ fromSignUp: true, more: 1 });
+});
+
+test("open screens keep their keys, and with them their forms", () => {
+  const before = walk(workerRoutes, ["HomeFeed"], ["Profile"], ["More"]).state;
+  const after = search(workerRoutes, before, { name: "Payment" });
+  const keysIn = (state?: State) =>
+    state?.routes[0]?.state?.routes[0]?.state?.routes[1]?.state?.routes;
+  expect(keysIn(after)?.slice(0, 2)).toEqual(keysIn(before));
+});
+
+describe("going back", () => {
+  const gig: Step[] = [["HomeFeed"], ["Profile"], ["GigDetail", { gigId: 1 }]];
+  const after = (steps: Step[], ...back: [key?: string, steps?: number]) => {
+    const { state } = walk(workerRoutes, ...steps);
+    const left = goBack(workerRoutes, state, ...back);
+    return left && describeState(workerRoutes, left);
+  };
+
+  test("leaves an emptied stack, then the tab, and then there is nothing left", () => {
+    expect(after([...gig, ["Map", location(7)]])).toMatch(/ProProfile \+ GigDetail 1$/);
+    expect(after([["HomeFeed"], ["Inbox"]])).toBe("HomeFeed > Home > Feed > FeedHome");
+    expect(after([["HomeFeed"]])).toBeUndefined();
+  });
+
+  test("goes two steps, also out of a stack", () => {
+    const more: Step[] = [["HomeFeed"], ["Profile"], ["More"], ["EditAccountInfo"]];
+    expect(after(more, undefined, 2)).toMatch(/Profile > ProProfile$/);
+    expect(after([...more, ["EditPreferences"]], undefined, 2)).toMatch(/ProProfile \+ More$/);
+  });
+
+  test("closes the screen that asks and no other, and nothing once that one is gone", () => {
+    const key = "42";
+    const person: Step = ["KelvoProfile", { userId: 42 }, { key }];
+    expect(after([["HomeFeed"], person, ["Referrals"]], key)).toMatch(/FeedHome \+ Referrals$/);
+    expect(after([["HomeFeed"], person, ["FeedHome"]], key)).toBeUndefined();
+  });
+});
+
+test.each([
+  [false, true, true, "HomeFeedNetworkTab"],
+  [false, true, false, "HomeFeed"],
+  [false, false, true, "HomeWithoutFeedWithoutGigsNetworkTab"],
+  [false, false, false, "HomeFeedWithoutGigs"],
+  [true, true, true, "HomeDefaultMeTab"],
+  [true, false, false, "HomeWithoutFeedWithoutGigs"],
+])(
+  "banned from the feed %s, approved %s, network tab %s: %s",
+  (isBanned, isApproved, hasTab, home) => {
+    expect(homeOf(isBanned, isApproved, hasTab)).toBe(home);
+  },
+);

@@ -1,0 +1,14 @@
+import { useEffect } from "react";
+import { useAppDispatch } from "#/state/hooks";
+import { ImpersonationActions } from "#/state/impersonation";
+import { getImpersonationDetails } from "#/state/session";
+
+/** Goes on with a session in which a member of the staff acts as a user. */
+export function useStoredImpersonation() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    getImpersonationDetails().then((details) => {
+      if (details) dispatch(ImpersonationActions.setImpersonation(details));
+    });
+  }, [dispatch]);
+}

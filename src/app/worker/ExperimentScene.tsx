@@ -1,0 +1,57 @@
+import { useEffect } from "react";
+import {
+  EXPERIMENT_IDS,
+  EXPERIMENT_OUT_IDS,
+  type ExperimentName,
+  type ExperimentProperty,
+} from "#/domain/constants/experiments";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { ExperimentActions } from "#/state/experiments";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+
+/** The gate to the home of a signed-in worker: it loads what decides which tabs there are. */
+export function ExperimentScene() {
+  const dispatch = useAppDispatch();
+  const { params } = useScreen("Experiment");
+  const me = useWorkerState((state) => state.me);
+  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+
+  async function openHome() {
+    const { email = "", id: userId = "", isFeedBanned = false } = user ?? {};
+    const ask = (name: ExperimentName, out: ExperimentProperty, who: object = { email, userId }) =>
+      dispatch(ExperimentActions.getMeExperiment(name, { ...who, out }));
+
+    dispatch(WorkerActions.findTypes());
+    const [worker, networkTab] = await Promise.all([
+      dispatch(WorkerActions.getMeWorker()),
+      ask(EXPERIMENT_IDS.NETWORK_TAB, EXPERIMENT_OUT_IDS.NETWORK_TAB_ENABLED),
+      ask(EXPERIMENT_IDS.PRO_DEFAULT_TAB, EXPERIMENT_OUT_IDS.PRO_DEFAULT_TAB),
+      ask(EXPERIMENT_IDS.CORVANE_SIGN_UP, EXPERIMENT_OUT_IDS.CORVANE_SIGN_UP_ENABLED, { userId }),
+      ask(EXPERIMENT_IDS.FEED, EXPERIMENT_OUT_IDS.FEED_ENABLED),
+      ask(EXPERIMENT_IDS.FEED_RANKING_NAME, EXPERIMENT_OUT_IDS.FEED_RANKING_NAME),
+      ask(EXPERIMENT_IDS.FEED_MENTIONS, EXPERIMENT_OUT_IDS.FEED_MENTIONS_ENABLED),
+      ask(EXPERIMENT_IDS.FEED_MENTIONS_PARSING, EXPERIMENT_OUT_IDS.FEED_MENTIONS_PARSING_ENABLED),
+    ]);
+
+    // One bad connection must not take the gigs away until the next start.
+    const fresh = isSuccess(worker) && worker.response.entities.user?.[worker.response.result];
+    const isApproved = fresh ? fresh.worker?.approved : me.approved;
+    const hasNetworkTab = isSuccess(networkTab) && networkTab.response.networkTabEnabled;
+    navigate(homeOf(isFeedBanned, Boolean(isApproved), Boolean(hasNetworkTab)), params);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the gate decides once each time it is entered.
+  useEffect(() => {
+    openHome();
+  }, []);
+  return null;
+}
+
+export function homeOf(isFeedBanned: boolean, isApproved: boolean, hasNetworkTab: boolean) {
+  if (isFeedBanned) return isApproved ? "HomeDefaultMeTab" : "HomeWithoutFeedWithoutGigs";
+  if (isApproved) return hasNetworkTab ? "HomeFeedNetworkTab" : "HomeFeed";
+  return hasNetworkTab ? "HomeWithoutFeedWithoutGigsNetworkTab" : "HomeFeedWithoutGigs";
+}

@@ -1,0 +1,62 @@
+import type { RouteName } from "#/navigation/routes";
+import type { Stack, Switch, Tabs } from "#/navigation/tree";
+import { HomeNavigatorScene } from "../HomeNavigatorScene";
+import { ChatStack, InboxTabStack } from "../stacks";
+import { ExperimentScene } from "./ExperimentScene";
+import { HomeScene } from "./HomeScene";
+import { SplashScene } from "./SplashScene";
+import { WorkTutorialNavigator } from "./signedOut";
+import {
+  FeedTabStack,
+  GigsStack,
+  HiringStack,
+  NetworkTabStack,
+  ProfileWithMoreTabStack,
+} from "./tabStacks";
+
+const tabs = {
+  Feed: { stack: FeedTabStack, label: "HOME" },
+  Network: { stack: NetworkTabStack, label: "NETWORK" },
+  Profile: { stack: ProfileWithMoreTabStack, label: "ME" },
+  Inbox: { stack: InboxTabStack, label: "INBOX" },
+  Gigs: { stack: GigsStack, label: "GIGS" },
+  Hiring: { stack: HiringStack, label: "JOBS" },
+} as const;
+
+/** A home with these tabs, from left to right. It opens on the first. */
+function homeWith(first: keyof typeof tabs, ...others: (keyof typeof tabs)[]): Stack {
+  const names = [first, ...others];
+  const Home: Tabs = {
+    kind: "tabs",
+    initial: first,
+    frame: HomeScene,
+    routes: Object.fromEntries(names.map((name) => [name, tabs[name].stack])),
+    labels: Object.fromEntries(names.map((name) => [name, tabs[name].label])),
+  };
+  return {
+    kind: "stack",
+    initial: "Home",
+    frame: HomeNavigatorScene,
+    routes: { Home, ChatChannelFromHome: ChatStack },
+  };
+}
+
+/** Who is signed in decides the home: see ExperimentScene. */
+export const workerRoutes: Switch = {
+  kind: "switch",
+  initial: "Splash",
+  wayIn: { from: "Splash", to: "Tutorial" },
+  routes: {
+    Splash: SplashScene,
+    Tutorial: WorkTutorialNavigator,
+    Experiment: ExperimentScene,
+    HomeDefaultMeTab: homeWith("Profile", "Inbox", "Gigs", "Hiring"),
+    HomeFeed: homeWith("Feed", "Profile", "Inbox", "Gigs", "Hiring"),
+    HomeFeedWithoutGigs: homeWith("Feed", "Profile", "Inbox", "Hiring"),
+    HomeWithoutFeedWithoutGigs: homeWith("Profile", "Inbox", "Hiring"),
+    HomeFeedNetworkTab: homeWith("Feed", "Network", "Profile", "Inbox", "Gigs", "Hiring"),
+    HomeWithoutFeedWithoutGigsNetworkTab: homeWith("Feed", "Network", "Profile", "Inbox", "Hiring"),
+  },
+};
+
+export type WorkerHome = Extract<RouteName, `Home${string}`>;

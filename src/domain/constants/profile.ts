@@ -1,0 +1,8 @@
+/** The work-history position that goes with a typed one. */
+export const EXTERNAL_ROLE_IDS = { OTHER: 39 } as const;
+
+/** Whether the role cells of a profile show their tags and answer to taps. */
+export const SHOW_PROFILE_TAGS = false;
+
+/** Longitude and latitude, for a user whose profile has none. */
+export const NEW_YORK_COORDINATES: [number, number] = [-74.006, 40.7128];

@@ -1,0 +1,31 @@
+/** The pages of the classic sign-up. */
+export const SIGN_UP_STEP = {
+  BASIC: 0,
+  VERIFY_PHONE: 1,
+  ADDRESS: 2,
+  DESIRED_ROLES: 3,
+  WORK_HISTORY: 4,
+  USER_REFERENCES: 5,
+  PROFILE: 6,
+} as const;
+
+/** The steps of the short sign-up track: names of their routes, in order. */
+export const CORVANE_SIGN_UP_ORDERED_STEPS = [
+  "AccountCreation",
+  "AddWorkHistory",
+  "UploadProfilePic",
+  "AddConnections",
+] as const;
+
+/** Phone verification stands before whichever step comes next, so it counts as the first. */
+export const CORVANE_SIGN_UP_STEPS_MAP = {
+  PhoneVerification: 0,
+  AccountCreation: 0,
+  AddWorkHistory: 1,
+  UploadProfilePic: 2,
+  AddConnections: 3,
+} as const;
+
+/** Where the track leads; opening either is not tagged for session recording. */
+export const CORVANE_HOME_GIG_ONBOARDING = "Experiment";
+export const CORVANE_HOME_FEED = "HomeFeed";

@@ -1,0 +1,81 @@
+/** The user of the business app. */
+export type OrgUser = {
+  id: number;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone?: string | null;
+  photoUrl?: string | null;
+  /** Ids of `organizations`; the first is the business that the user acts for. */
+  organizations?: number[];
+};
+
+export type Organization = {
+  id: number;
+  name: string;
+  email?: string | null;
+  phone?: string | null;
+  address?: string | null;
+  addressLines?: { line_1: string } | null;
+  city?: string | null;
+  state?: string | null;
+  zipCode?: string | null;
+  placeId?: string | null;
+  catering?: boolean;
+  commissary?: boolean;
+  photoUrl?: string | null;
+  optInShifts?: boolean;
+  optInShiftCode?: boolean;
+  optInExclusiveShifts?: boolean;
+  /** The signed-in user's membership. */
+  OrganizationUser?: { title?: string | null; termsAccepted?: boolean };
+  locations?: Location[];
+};
+
+/** A site of a business. */
+export type Location = {
+  id: number;
+  organizationId: number;
+  name: string;
+  active?: boolean;
+  addressLines?: { line_1: string } | null;
+  city?: string | null;
+  state?: string | null;
+  zipCode?: string | null;
+  phone?: string | null;
+  placeId?: string | null;
+  timezone: string;
+  locationLatitude?: number | null;
+  locationLongitude?: number | null;
+  instructions?: string | null;
+  catering?: boolean;
+  commissary?: boolean;
+  photoUrl?: string | null;
+  /** Null where the market is not served. */
+  regionId?: number | null;
+  billingAccountId?: number | null;
+  billingAccount?: BillingAccount | null;
+  roles?: { roleValue: number }[];
+  employmentType?: number;
+  pastProsCount?: number;
+  updated_at?: string;
+};
+
+/** Who pays for a business's shifts. */
+export type BillingAccount = {
+  id: number;
+  name: string;
+  active: boolean;
+  defaultChargeMethodId?: number | null;
+};
+
+/** How a Pro is paid, or how a business pays. */
+export type PaymentMethod = {
+  id: number;
+  type: number;
+  status: number;
+  last4?: string | null;
+  /** The brand of a card. */
+  name?: string | null;
+  active?: boolean;
+};

@@ -1,0 +1,172 @@
+import type { Location } from "./organization";
+
+/** Money is in cents, an hourly rate in cents per hour, a time an ISO text in UTC. */
+
+export type ShiftStatus =
+  "OPEN" | "FILLED" | "IN REVIEW" | "CONFIRMED" | "PROCESSED" | "CANCELED" | "NOT FILLED";
+
+/** The unit of work: a gig to the worker, a shift to the business. */
+export type Shift = {
+  id: number;
+  status: ShiftStatus;
+  active?: boolean;
+  role: number;
+  roleName?: string;
+  roleCode?: string;
+  locationId: number;
+  /** In the worker's store this is the id of a record in `locations`. */
+  location?: Location | number;
+  locationName?: string;
+  /** The zone in which the shift's times are shown. */
+  locationTimezone: string;
+  timezone?: string;
+  organizationId: number;
+  organization?: { name: string };
+  startsAt: string;
+  endsAt: string;
+  clockedInAt?: string | null;
+  clockedOutAt?: string | null;
+  adjustedStartTime?: string | null;
+  adjustedEndTime?: string | null;
+  /** Worked or billed hours; they count instead of the scheduled span. */
+  shiftDurationHours?: number | null;
+  remindedAt?: string | null;
+  reminderConfirmedAt?: string | null;
+  acceptedAt?: string | null;
+  reviewLockedAt?: string | null;
+  /** All three are absent while no Pro holds the shift. */
+  acceptedShiftOfferId?: number | null;
+  acceptedShiftOfferUserId?: number | null;
+  acceptedShiftOfferRate?: number | null;
+  acceptedShiftOfferUserFirstName?: string;
+  acceptedShiftOfferUserLastName?: string;
+  /** In the worker's store this is the id of a record in `offers`. */
+  acceptedShiftOffer?: ShiftOffer | number | null;
+  acceptedShiftFeeRate?: number | null;
+  estimatedShiftFeeRate?: number | null;
+  ondemandMin?: number | null;
+  employmentType?: number;
+  breaks?: ShiftBreak[];
+  rates?: W2RateRow[];
+  inMultidaySet?: boolean;
+  multidaySet?: MultidaySetEntry[];
+  shiftSet?: Shift[];
+  shiftRatings?: ShiftRating[];
+  organizationShiftRatingId?: number | null;
+  isProFavorited?: boolean;
+  isProReturning?: boolean;
+  attireId?: number | null;
+  attireName?: string | null;
+  attireDescription?: string | null;
+  onsiteContactId?: number | null;
+  onsiteContactUserId?: number | null;
+  onsiteContactFirstName?: string | null;
+  onsiteContactLastName?: string | null;
+  onsiteContactPhone?: string | null;
+  onsiteContactEmail?: string | null;
+  onsiteContactPhotoUrl?: string | null;
+  onsiteContactTitle?: string | null;
+  shiftRecurrenceId?: number | null;
+  shiftCreationLeadDays?: number | null;
+  shiftMemo?: string | null;
+  startEndCodeRequired?: boolean;
+  startCodeSubmittedAt?: string | null;
+  endCodeSubmittedAt?: string | null;
+  /** The worker's answers carry the first, the business's the second. */
+  shiftExclusivityType?: number | null;
+  exclusivityType?: number | null;
+  /** Paid out the next day. */
+  tarvex?: boolean;
+  shiftPromoCode?: { organizationPromoCode: { promoCode: PromoCode } } | null;
+};
+
+export type PromoCode = {
+  code: string;
+  type?: number;
+  /** Cents of a dollar code, percent times 100 of a percentage code. */
+  value: number;
+};
+
+export type ShiftBreak = {
+  occurs?: number;
+  paid?: boolean;
+  /** In minutes. */
+  duration?: number;
+  breakType?: "rest" | "meal";
+};
+
+export type W2RateRow = {
+  name: "RATE" | "OVERTIME_RATE" | "DOUBLETIME_RATE";
+  rate: number;
+  hours: number;
+  appliedMultiplier: number;
+};
+
+export type MultidaySetEntry = {
+  shiftId: number;
+  startsAt: string;
+  endsAt: string;
+  rate: number;
+};
+
+export type ShiftRating = {
+  id: number;
+  shiftId: number;
+  /** Who rated. */
+  userId: number;
+  recommends?: boolean;
+  comments?: string | null;
+  /** Older ratings: 1 to 5. */
+  scaleValue?: number | null;
+  created_at: string;
+};
+
+/** The offer of one shift to one Pro, at that Pro's own rate. */
+export type ShiftOffer = {
+  id: number;
+  shiftId: number;
+  /** In the worker's store this is the id of a record in `gigs`. */
+  shift?: Shift | number;
+  rate: number;
+  organization?: { name: string };
+  active?: boolean;
+};
+
+export type ShiftOfferPage = { count: number; rows: number[] };
+
+/** Clocking in or out. In the worker's store `shift` is the id of a record in `gigs`. */
+export type GigEvent = { id: number; shift: Shift | number };
+
+/** A standing series of shifts. */
+export type ShiftRecurrence = {
+  id: number;
+  shiftGroupId?: number;
+  locationId: number;
+  role: number;
+  shiftStartTime: string;
+  shiftEndTime: string;
+  /** Shifts a day. */
+  shiftCount: number;
+  recurrenceStart: string;
+  recurrenceEnd: string | null;
+  /** Seven flags, Sunday first. */
+  recurrenceDays: boolean[];
+  shiftCreationLeadDays?: number;
+  attireId?: number | null;
+  attire?: { name: string; description: string } | null;
+  onsiteContactId?: number | null;
+  onsiteContact?: {
+    userId: number | null;
+    user: {
+      firstName: string;
+      lastName: string;
+      phone: string;
+      email: string;
+      photoUrl: string | null;
+      organizationUsers: { title: string }[];
+    };
+  } | null;
+  shiftMemo?: string | null;
+  startEndCodeRequired?: boolean;
+  exclusivityType?: number | null;
+};

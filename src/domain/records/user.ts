@@ -1,0 +1,104 @@
+/**
+ * A member of the network. What a request did not ask for is absent: a user without `workHistory`
+ * may still have one.
+ */
+export type User = {
+  id: number;
+  firstName: string;
+  lastName: string;
+  email: string;
+  /** In E.164 form. */
+  phone?: string | null;
+  phoneVerified?: boolean;
+  photoUrl?: string | null;
+  headline?: string | null;
+  username?: string | null;
+  language?: string | null;
+  referralCode?: string | null;
+  /** Coordinates are longitude, then latitude. */
+  geo?: { cityState?: string; point?: { coordinates: [number, number] } } | null;
+  isPublic?: boolean;
+  isFeedActivated?: boolean;
+  isFeedBanned?: boolean;
+  termsAccepted?: boolean;
+  worker?: Worker | null;
+  userRolesDesired?: { role: number }[];
+  userRoles?: { role: number }[];
+  workerWorkRegions?: { regionId: number }[];
+  equipment?: { equipment: number }[];
+  workHistory?: WorkHistoryItem[];
+  workHistoryActive?: WorkHistoryItem[];
+  userReferences?: UserReference[];
+  userSkills?: { skill: number }[];
+  kelvoExperience?: KelvoExperienceSummary | null;
+};
+
+/** The Pro part of a user. */
+export type Worker = {
+  approved?: boolean;
+  w9Verified?: boolean;
+  /** May apply to full-time positions. */
+  fthEligibility?: boolean;
+  workerArchived?: boolean | null;
+  /** Null while the application is in review. */
+  archivedId?: number | null;
+  termsAccepted?: boolean;
+  address?: {
+    line1: string;
+    line2?: string | null;
+    zip: string;
+    state: string;
+    city: string;
+    placeId?: string | null;
+    lng?: number | null;
+    lat?: number | null;
+  } | null;
+  addressLatitude?: number | null;
+  addressLongitude?: number | null;
+  birthday?: string | null;
+  /** The verified date of birth. */
+  ivDOB?: string | null;
+  ivSSNLast4?: string | null;
+};
+
+export type KelvoExperienceSummary = {
+  totalShifts: number;
+  totalHours: number;
+  favoritedByLocationsCount: number;
+  favoritedByOrganizationsCount: number;
+};
+
+export type UserReference = {
+  id: number;
+  name: string;
+  phone: string;
+  isSupervisor?: boolean;
+  isCoworker?: boolean;
+  workHistoryId?: number | null;
+  active?: boolean;
+  /** Null until the reference answers. */
+  isGood?: boolean | null;
+  surveyResponse?: string | null;
+  surveyReceived?: boolean;
+  verificationUrl?: string | null;
+  created_at?: string;
+};
+
+export type WorkHistoryItem = {
+  id: number;
+  /** The workplace. */
+  name: string;
+  addressLines?: { line1: string } | null;
+  city?: string | null;
+  state?: string | null;
+  zipCode?: string | null;
+  placeId?: string | null;
+  /** The id of an external role; `EXTERNAL_ROLE_IDS.OTHER` goes with `customPosition`. */
+  position: number;
+  customPosition?: string | null;
+  startedAt: string;
+  /** Null for the current job. */
+  endedAt: string | null;
+  description?: string | null;
+  active?: boolean;
+};

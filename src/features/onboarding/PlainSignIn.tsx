@@ -1,0 +1,69 @@
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { ACTION_BUTTON_HEIGHT } from "#/domain/constants/sizes";
+import { navigate } from "#/navigation/navigation";
+import { isProApp } from "#/platform/client";
+import { onKeyboard } from "#/platform/keyboard";
+import { useAct } from "#/ui/useAct";
+import { useSignIn } from "./useSignIn";
+
+/** E-mail and password, until the introductions of both apps are built. */
+export function PlainSignIn() {
+  const [email, setEmail] = useState("");
+  const [password, setPassword] = useState("");
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  useEffect(() => onKeyboard(setKeyboardHeight), []);
+
+  const signIn = useSignIn();
+  const { isBusy, run } = useAct(
+    () => signIn(email.trim(), password),
+    () => (isProApp ? navigate("Experiment") : navigate("Home")),
+  );
+
+  return (
+    <View style={[styles.scene, { paddingBottom: keyboardHeight }]}>
+      <Text style={styles.title}>{isProApp ? "Kelvo for Pros" : "Kelvo for Business"}</Text>
+      <TextInput
+        style={styles.field}
+        placeholder="Email"
+        autoCapitalize="none"
+        keyboardType="email-address"
+        value={email}
+        onChangeText={setEmail}
+      />
+      <TextInput
+        style={styles.field}
+        placeholder="Password"
+        secureTextEntry
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={run}
+      />
+      <Pressable accessibilityRole="button" disabled={isBusy} style={styles.button} onPress={run}>
+        <Text style={styles.buttonText}>{isBusy ? "SIGNING IN …" : "SIGN IN"}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scene: { flex: 1, justifyContent: "center", gap: 12, padding: 24, backgroundColor: colors.white },
+  title: { fontSize: 22, fontWeight: "700", color: colors.blackTitle, marginBottom: 12 },
+  field: {
+    height: 48,
+    paddingHorizontal: 12,
+    fontSize: 16,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: 4,
+  },
+  button: {
+    height: ACTION_BUTTON_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+    backgroundColor: colors.basil,
+  },
+  buttonText: { fontSize: 16, fontWeight: "700", color: colors.white },
+});

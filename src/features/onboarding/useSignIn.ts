@@ -1,0 +1,27 @@
+import { useStore } from "react-redux";
+import { isProApp } from "#/platform/client";
+import { type ApiResult, errorAction, isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
+import { useAppDispatch } from "#/state/hooks";
+import { signOut } from "#/state/signOut";
+import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
+
+/** Signs in by e-mail, in either app. A session that was left over ends first. */
+export function useSignIn() {
+  const dispatch = useAppDispatch();
+  const store = useStore<WorkerAppState | BusinessAppState>();
+
+  return async (email: string, password: string): Promise<ApiResult> => {
+    if (store.getState().me.isLoggedIn) await dispatch(signOut());
+    const result = isProApp
+      ? await dispatch(WorkerActions.login(email, password))
+      : await dispatch(BusinessActions.login(email, password));
+    const { isLoggedIn, loginError } = store.getState().me;
+    // The server knows this person, but there is nothing for them in this app.
+    const isRefused = isSuccess(result) && !isLoggedIn;
+    if (!isRefused) return result;
+    return { type: errorAction("LOGIN"), errorCode: -1, error: loginError ?? "" };
+  };
+}

@@ -1,0 +1,39 @@
+import {
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from "@react-navigation/native";
+import { useEffect } from "react";
+import { onBackKey } from "#/platform/backKey";
+import { drawingOf } from "./drawing";
+import { container, goBack, setTree } from "./navigation";
+import type { Switch } from "./tree";
+
+type Props = {
+  tree: Switch;
+  /** Hears the name of the deepest route on screen whenever another one is shown. */
+  onRouteChange: (name: string) => void;
+};
+
+/** Every screen of the running app, drawn from its route tree. */
+export function AppNavigator({ tree, onRouteChange }: Props) {
+  setTree(tree);
+  useEffect(() => onBackKey(goBack), []);
+  const Drawing = drawingOf(tree);
+  return (
+    <NavigationContainer
+      ref={container}
+      documentTitle={{ enabled: false }}
+      onStateChange={(state) => onRouteChange(getActiveRouteName(state) ?? "")}
+    >
+      <Drawing />
+    </NavigationContainer>
+  );
+}
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+export function getActiveRouteName(state: AnyState | undefined): string | null {
+  const route = state?.routes[state.index ?? 0];
+  return route ? (getActiveRouteName(route.state) ?? route.name) : null;
+}

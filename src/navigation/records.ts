@@ -1,0 +1,48 @@
+import type { RouteName, RouteParams } from "./routes";
+
+type Id = number | string | null | undefined;
+
+/**
+ * What a screen is about. A request for another gig, chat or person opens a screen of its own: merged
+ * into the open one, it would show one record with the details of the other.
+ *
+ * A route may know its record by several names, and one in common is enough.
+ */
+const recordOf: { [Name in RouteName]?: (params: Partial<RouteParams[Name]>) => Id[] } = {
+  GigDetail: ({ gigId }) => [gigId],
+  GigDetailFromChat: ({ gigId }) => [gigId],
+  ShiftDetail: ({ gigId }) => [gigId],
+  ShiftDetailFromHome: ({ gigId }) => [gigId],
+  ShiftDetailFromChat: ({ gigId }) => [gigId],
+  EditShift: ({ gig }) => [gig?.id],
+  Review: ({ gig }) => [gig?.id],
+  ChatChannel: chatOf,
+  ChatChannelFromHome: chatOf,
+  KelvoProfile: ({ userId }) => [userId],
+  OrgUserProfile: ({ userId }) => [userId],
+  Teammate: ({ userId }) => [userId],
+  ConnectionList: ({ profileUserId }) => [profileUserId],
+  Map: ({ location }) => [location?.id],
+  LocationDetail: ({ locationId }) => [locationId],
+  Favorite: ({ location }) => [location?.id],
+  PositionDetails: ({ position, hiringStage }) => [position && `${hiringStage} ${position.id}`],
+  HiringReview: ({ interview }) => [interview?.id],
+  FeedDetail: ({ feedGroup, feedName }) => [feedName && `${feedGroup}:${feedName}`],
+  FeedPostDetail: ({ postId }) => [postId],
+};
+
+function chatOf({ channel, channelSid, receiverUserId }: Partial<RouteParams["ChatChannel"]>) {
+  return [channelSid ?? channel?.channelSid, receiverUserId ?? channel?.receiverId];
+}
+
+const idsOf = (name: string, params: object = {}): string[] | undefined =>
+  recordOf[name as RouteName]?.(params as never).map((id) => String(id ?? ""));
+
+export const isAboutRecord = (name: string) => name in recordOf;
+
+export function isSameRecord(name: string, held?: object, asked?: object): boolean {
+  const one = idsOf(name, held);
+  const other = idsOf(name, asked);
+  if (!one || !other) return true;
+  return one.some((id, i) => id !== "" && id === other[i]) || [...one, ...other].every((id) => !id);
+}

@@ -1,0 +1,189 @@
+import type { Interview, Position } from "#/domain/records/hiring";
+import type { Location, Organization } from "#/domain/records/organization";
+import type { Shift } from "#/domain/records/shift";
+import type { User } from "#/domain/records/user";
+
+/**
+ * Every route of both apps, with what may be handed to it.
+ */
+export type RouteParams = {
+  // The top of both apps
+  Splash: undefined;
+  Tutorial: { fromHome?: boolean };
+  Experiment: { fromSignUp?: boolean };
+  Home: { fromSignUp?: boolean };
+  HomeDefaultMeTab: { fromSignUp?: boolean };
+  HomeFeed: { fromSignUp?: boolean };
+  HomeFeedNetworkTab: { fromSignUp?: boolean };
+  HomeFeedWithoutGigs: { fromSignUp?: boolean };
+  HomeWithoutFeedWithoutGigs: { fromSignUp?: boolean };
+  HomeWithoutFeedWithoutGigsNetworkTab: { fromSignUp?: boolean };
+
+  // Tabs
+  Calendar: undefined;
+  Feed: undefined;
+  Gigs: undefined;
+  Hiring: undefined;
+  Inbox: undefined;
+  More: undefined;
+  Network: undefined;
+  Profile: undefined;
+
+  // Signed out
+  Login: { fromSignUp?: boolean };
+  SignUp: { fromTutorial?: boolean; fromLogin?: boolean };
+  SignUpUser: { user?: Partial<User> };
+  SignUpOrg: undefined;
+  ForgotPassword: undefined;
+  ResetPassword: { c?: string };
+  VerifyPhone: undefined;
+  EditProfile: { fromTutorial?: boolean };
+  CorvaneSignUp: undefined;
+  AccountCreation: SignUpStepParams;
+  PhoneVerification: SignUpStepParams;
+  AddWorkHistory: SignUpStepParams;
+  UploadProfilePic: SignUpStepParams;
+  AddConnections: SignUpStepParams;
+  ConnectionsResults: SignUpStepParams;
+
+  // Gigs of a worker
+  GigsEntry: undefined;
+  GigDetail: GigDetailParams;
+  GigDetailFromChat: GigDetailParams;
+  GigConnections: undefined;
+  Map: { location: Location };
+  PersonalInfo: undefined;
+  ChooseRoles: undefined;
+  WorkHistory: undefined;
+  References: undefined;
+  AddReferences: undefined;
+  ApplicationInReview: undefined;
+  SignUpForms: undefined;
+
+  // Shifts of a business
+  ShiftDetail: ShiftDetailParams;
+  ShiftDetailFromHome: ShiftDetailParams;
+  ShiftDetailFromChat: ShiftDetailParams;
+  ShiftRequest: { selectedDate?: string };
+  ShiftSummary: undefined;
+  EditShift: { gig: Shift; location: Location; roleName: string; selectedDate?: string };
+  Pros: { organization: Organization };
+  Favorite: { location: Location };
+  SunsettingGigsInfo: undefined;
+  SunsettingGigsDownload: undefined;
+  OnsiteContact: { locationId?: number; title?: string };
+
+  /** The worker reviews a place, a business reviews a Pro: after one gig either way. */
+  Review: { gig: Shift; location?: Location; organization?: Organization; user?: User };
+
+  // People
+  KelvoProfile: { userId: number | null; fromScene?: string };
+  OrgUserProfile: { userId: number; gig?: Shift };
+  Teammate: { userId: number };
+  ConnectionList: { profileUserId: number; isMe?: boolean; firstName?: string };
+  ConnectionsInbox: { defaultTab?: number };
+  ConnectionsSearch: undefined;
+  ConnectionInboxList: { connectionType: string };
+  Referrals: undefined;
+
+  // Chat
+  ChatInbox: undefined;
+  ChatChannel: ChatParams;
+  ChatChannelFromHome: ChatParams;
+  ProfileShiftList: undefined;
+
+  // Feed
+  FeedHome: { initialTab?: number };
+  FeedDetail: { feedGroup: string; feedName: string };
+  FeedPostDetail: {
+    feedGroup: string;
+    feedName: string;
+    postId: string;
+    belongsTo?: string;
+    selectedCommentId?: string;
+  };
+  FeedReactionDetail: undefined;
+  FeedNotification: undefined;
+
+  // Hiring
+  PositionDetails: { position: Position | Interview; hiringStage: string; tempId?: string };
+  HiringReview: { interview: Interview };
+
+  // The worker's profile and account
+  ProProfile: { initialAction?: "ADD_EXPERIENCE" };
+  FavoritedWorkplace: undefined;
+  ReferencesModal: undefined;
+  AddJob: undefined;
+  AddReference: undefined;
+  AddSkill: undefined;
+  KelvoExperience: undefined;
+  MemberExperience: undefined;
+  EarningDetail: undefined;
+  EditAccountInfo: undefined;
+  EditProfileAccount: undefined;
+  EditPreferences: undefined;
+  PhoneVerificationEdit: undefined;
+  ChangePassword: undefined;
+  Payment: undefined;
+  PaymentMethodsList: undefined;
+  RestaurantsSorter: undefined;
+  Workplaces: undefined;
+  Video: undefined;
+  WebView: { url: string; title?: string };
+
+  // The business's profile and account
+  Me: undefined;
+  Users: undefined;
+  InviteTeammate: { organizationId: number };
+  WorkExperienceEdit: undefined;
+  Business: undefined;
+  Locations: undefined;
+  LocationDetail: {
+    locationId?: number;
+    organization?: Organization;
+    editInstructions?: boolean;
+  };
+  SelectLocations: { assignedLocationIds: number[]; userId?: number };
+  Account: undefined;
+  Promotions: undefined;
+  Payments: undefined;
+  EditPaymentMethod: undefined;
+  NewPaymentMethod: undefined;
+  AddPaymentMethod: undefined;
+  PlaidAuthenticator: undefined;
+};
+
+export type RouteName = keyof RouteParams;
+
+type SignUpStepParams = {
+  orderedSteps?: readonly string[];
+  currentStep?: number;
+  screenAfterComplete?: string;
+  fromScene?: string;
+  phoneNumber?: string;
+};
+
+type GigDetailParams = {
+  gigId: number;
+  offerId?: number;
+  roleName?: string;
+  isCompleted?: boolean;
+  rate?: number;
+  isReadOnly?: boolean;
+};
+
+type ShiftDetailParams = {
+  /** A text for the shifts that a standing series has yet to create. */
+  gigId: number | string;
+  organizationId: number;
+  shiftRecurrenceId?: number;
+  selectedDate?: string;
+  isReadOnly?: boolean;
+};
+
+/** One of the three says which conversation. */
+type ChatParams = {
+  channel?: { channelSid: string; receiverId: string };
+  channelSid?: string;
+  receiverUserId?: number | string;
+};

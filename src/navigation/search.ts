@@ -1,0 +1,169 @@
+import { isAboutRecord, isSameRecord } from "./records";
+import { isNavigator, type Navigator, type Stack, type Switch, type Tabs } from "./tree";
+
+/** Which screens are open, as the navigation library keeps it. */
+export type State = { routes: Entry[]; index: number };
+export type Entry = { key: string; name: string; params?: object; state?: State };
+
+export type Request = {
+  name: string;
+  params?: object;
+  /** Names the one entry that is meant. */
+  key?: string;
+  /** Opens another entry even where one is held. */
+  isPush?: boolean;
+};
+
+/**
+ * Finds the screen that a request names, from wherever the user is, and gives the state that shows it:
+ * nothing when no navigator on the way has such a route.
+ *
+ * The request travels down the active path. A stack brings back the entry that it holds of the screen,
+ * else opens one; what lies above is closed.
+ */
+export function search(tree: Switch, state: State, request: Request): State | undefined {
+  return place(tree, state, request, true);
+}
+
+/** With `mayOpen` false only an entry that is held already counts. */
+function place(
+  node: Navigator,
+  state: State,
+  request: Request,
+  mayOpen: boolean,
+): State | undefined {
+  if (node.kind === "stack") return placeInStack(node, state, request, mayOpen);
+  return placeSideBySide(node, state, request, mayOpen);
+}
+
+function placeInStack(node: Stack, state: State, request: Request, mayOpen: boolean) {
+  const { routes } = state;
+  const { name, params, key } = request;
+  const upTo = (i: number, entry: Entry) => withRoutes(state, [...routes.slice(0, i), entry]);
+  const open = (entry: Entry) => withRoutes(state, [...routes, entry]);
+
+  // A covered chat must not swallow the next one: the way back to what lies between would be lost.
+  const top = routes.length - 1;
+  const isStrict = request.isPush || isAboutRecord(name);
+  for (let i = top; i >= 0; i--) {
+    const next = placeInside(node, routes[i], request, mayOpen && (i === top || !isStrict));
+    if (next) return upTo(i, next);
+  }
+
+  if (name in node.routes) {
+    const i = request.isPush
+      ? -1
+      : routes.findIndex((entry) =>
+          key ? entry.key === key : entry.name === name && isSameRecord(name, entry.params, params),
+        );
+    const held = routes[i];
+    if (held) return upTo(i, withParams(held, params));
+    return mayOpen ? open(createEntry(node, name, params, key)) : undefined;
+  }
+
+  if (!mayOpen) return undefined;
+  for (const [child, inner] of navigatorsOf(node)) {
+    const i = isAboutRecord(child) ? -1 : routes.findLastIndex((entry) => entry.name === child);
+    const held = placeInside(node, routes[i], request, true);
+    if (held) return upTo(i, held);
+    const opened = i < 0 && openFor(inner, request);
+    if (opened) return open({ key: createKey(child), name: child, state: opened });
+  }
+  return undefined;
+}
+
+function placeSideBySide(node: Switch | Tabs, state: State, request: Request, mayOpen: boolean) {
+  const { routes } = state;
+  const active = routes[state.index];
+  const next = placeInside(node, active, request, mayOpen);
+  if (next) return show(node, state, next);
+
+  const { name, params } = request;
+  if (name in node.routes) {
+    const held = routes.find((entry) => entry.name === name);
+    return show(node, state, held ? withParams(held, params) : createEntry(node, name, params));
+  }
+
+  for (const [other, inner] of navigatorsOf(node)) {
+    if (other === active?.name) continue;
+    if (node.kind === "switch" && !isWayIn(node, active?.name, other)) continue;
+    const entry = routes.find((held) => held.name === other) ?? {
+      key: createKey(other),
+      name: other,
+    };
+    const placed = place(inner, entry.state ?? start(inner), request, mayOpen);
+    if (placed) return show(node, state, { ...entry, state: placed });
+  }
+  return undefined;
+}
+
+const isWayIn = ({ wayIn }: Switch, from: string | undefined, to: string) =>
+  wayIn.from === from && wayIn.to === to;
+
+/** Tabs keep the others as they are; a switch holds nothing but the route it shows. */
+function show(node: Switch | Tabs, state: State, entry: Entry): State {
+  if (node.kind === "switch") return withRoutes(state, [entry]);
+  const routes = state.routes.map((held) => (held.name === entry.name ? entry : held));
+  return { ...state, routes, index: routes.indexOf(entry) };
+}
+
+function placeInside(
+  node: Navigator,
+  entry: Entry | undefined,
+  request: Request,
+  mayOpen: boolean,
+): Entry | undefined {
+  const inner = entry && childOf(node, entry.name);
+  if (!isNavigator(inner)) return undefined;
+  const state = place(inner, entry?.state ?? start(inner, entry?.params), request, mayOpen);
+  return state && entry && { ...entry, state };
+}
+
+/** The state in which a navigator opens for a screen inside it. */
+function openFor(node: Navigator, request: Request): State | undefined {
+  if (node.kind === "stack" && node.opensAlone && request.name in node.routes) {
+    return { routes: [createEntry(node, request.name, request.params, request.key)], index: 0 };
+  }
+  return place(node, start(node), request, true);
+}
+
+/** The state in which a navigator begins. The first screen of a stack gets what the stack was given. */
+export function start(node: Navigator, params?: object): State {
+  if (node.kind !== "tabs") {
+    return { routes: [createEntry(node, node.initial, params)], index: 0 };
+  }
+  const names = Object.keys(node.routes);
+  return {
+    routes: names.map((name) => createEntry(node, name)),
+    index: names.indexOf(node.initial),
+  };
+}
+
+function createEntry(node: Navigator, name: string, params?: object, key?: string): Entry {
+  const inner = childOf(node, name);
+  return {
+    key: key ?? createKey(name),
+    name,
+    params,
+    ...(isNavigator(inner) && { state: start(inner, params) }),
+  };
+}
+
+let created = 0;
+const createKey = (name: string) => `${name}-${++created}`;
+
+const childOf = (node: Navigator, name: string) => node.routes[name as keyof typeof node.routes];
+
+const navigatorsOf = (node: Navigator) =>
+  Object.entries(node.routes).filter((route): route is [string, Navigator] =>
+    isNavigator(route[1]),
+  );
+
+const withParams = (entry: Entry, params?: object): Entry =>
+  params ? { ...entry, params: { ...entry.params, ...params } } : entry;
+
+const withRoutes = (state: State, routes: Entry[]): State => ({
+  ...state,
+  routes,
+  index: routes.length - 1,
+});

@@ -1,0 +1,30 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { device } from "./device";
+
+const { insets, os, window } = device;
+const frame = {
+  x: 0,
+  y: 0,
+  width: window.width,
+  height: os === "android" ? window.height + insets.top + insets.bottom : window.height,
+};
+
+/** A phone drawn in the page, as large as the device the page stands for. */
+export function DeviceScreen({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.page}>
+      <View style={[styles.screen, { width: frame.width, height: frame.height }]}>
+        <SafeAreaFrameContext.Provider value={frame}>
+          <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
+        </SafeAreaFrameContext.Provider>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#DADDE1" },
+  screen: { overflow: "hidden", backgroundColor: "#FFFFFF" },
+});

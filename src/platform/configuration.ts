@@ -1,0 +1,32 @@
+import Constants from "expo-constants";
+import { Linking } from "react-native";
+
+/** What a build fixes: addresses and keys. app.config.ts fills it from the environment. */
+export type Settings = {
+  API_URL: string;
+  EXPERIMENTS_URL: string;
+  LOCATION_SERVICE_URL: string;
+  CHAT_SERVICE_URL: string;
+  /** The support number to which the gig screens open a text message. */
+  WORKER_CONTACT: string;
+  /** The help article about payments. */
+  PAYMENT_STATEMENT_URL: string;
+  /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */
+  RECRUITICS_BASE_URL: string;
+};
+
+export type BuildExtra = {
+  app: "DeroDoveri" | "ZoroZuzeze" | (string & {});
+  build: "Development" | "Staging" | "Live";
+  settings: Settings;
+};
+
+const extra = Constants.expoConfig?.extra as BuildExtra;
+
+export const Configuration = {
+  app: extra.app,
+  build: extra.build,
+  goToSettings: () => Linking.openSettings(),
+};
+
+export const settings: Settings = extra.settings;

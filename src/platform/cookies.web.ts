@@ -1,0 +1,10 @@
+import { clientName } from "./client";
+
+/** Both apps may be open on one origin, so each clears only the cookies that carry its own name. */
+export async function clearCookies(): Promise<void> {
+  for (const cookie of document.cookie.split("; ")) {
+    const name = cookie.split("=")[0] ?? "";
+    // biome-ignore lint/suspicious/noDocumentCookie: not every browser has the newer way.
+    if (name.startsWith(clientName)) document.cookie = `${name}=; path=/; max-age=0`;
+  }
+}

@@ -1,0 +1,29 @@
+import type { Device } from "./device";
+
+const sides = { left: 0, right: 0 };
+
+const devices = {
+  iphonex: {
+    os: "ios",
+    window: { width: 375, height: 812 },
+    pixelRatio: 3,
+    insets: { top: 44, bottom: 34, ...sides },
+  },
+  iphone8: {
+    os: "ios",
+    window: { width: 375, height: 667 },
+    pixelRatio: 2,
+    insets: { top: 20, bottom: 0, ...sides },
+  },
+  android: {
+    os: "android",
+    window: { width: 360, height: 728 },
+    pixelRatio: 3,
+    insets: { top: 24, bottom: 48, ...sides },
+  },
+} satisfies Record<string, Device>;
+
+/** A browser is no phone, so the page address says which one it stands for: `?device=android`. */
+const asked = new URLSearchParams(location.search).get("device");
+
+export const device: Device = devices[asked as keyof typeof devices] ?? devices.iphonex;

@@ -1,0 +1,52 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import * as SecureStore from "expo-secure-store";
+
+const SECRETS = ["token", "signDocsAttributes"];
+const INSTALLED = "installed";
+
+/** A push can start the app behind the locked screen, and it must find its token there. */
+const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+
+const isSecret = (key: string) => SECRETS.includes(key);
+const removeSecrets = () =>
+  Promise.all(SECRETS.map((key) => SecureStore.deleteItemAsync(key, readable)));
+
+async function removePlainTexts() {
+  const keys = await AsyncStorage.getAllKeys();
+  await AsyncStorage.multiRemove(keys.filter((key) => key !== INSTALLED));
+}
+
+let isChecked = false;
+
+/**
+ * iOS keeps the key store when an app is deleted. What the last owner of this phone left there must
+ * not sign in whoever installs the app next.
+ */
+async function forgetEarlierInstallation() {
+  if (isChecked) return;
+  if ((await AsyncStorage.getItem(INSTALLED)) === null) {
+    await removeSecrets();
+    await AsyncStorage.setItem(INSTALLED, "true");
+  }
+  isChecked = true;
+}
+
+export async function read(key: string): Promise<string | null> {
+  await forgetEarlierInstallation();
+  return isSecret(key) ? SecureStore.getItemAsync(key, readable) : AsyncStorage.getItem(key);
+}
+
+export async function write(key: string, value: string): Promise<void> {
+  await forgetEarlierInstallation();
+  await (isSecret(key)
+    ? SecureStore.setItemAsync(key, value, readable)
+    : AsyncStorage.setItem(key, value));
+}
+
+export async function remove(key: string): Promise<void> {
+  await (isSecret(key) ? SecureStore.deleteItemAsync(key, readable) : AsyncStorage.removeItem(key));
+}
+
+export async function clear(): Promise<void> {
+  await Promise.all([removeSecrets(), removePlainTexts()]);
+}

@@ -1,0 +1,32 @@
+import { decrypt, encrypt } from "./browserKey";
+import { Configuration } from "./configuration";
+
+/** Both apps share the browser's storage, so each puts its name before its keys. */
+const prefix = `${Configuration.app}:`;
+
+/** Holds a social security number: it lasts as long as the page. */
+const IN_MEMORY = "signDocsAttributes";
+const memory = new Map<string, string>();
+
+export async function read(key: string): Promise<string | null> {
+  if (key === IN_MEMORY) return memory.get(key) ?? null;
+  const value = localStorage.getItem(prefix + key);
+  return key === "token" && value !== null ? decrypt(value) : value;
+}
+
+export async function write(key: string, value: string): Promise<void> {
+  if (key === IN_MEMORY) memory.set(key, value);
+  else localStorage.setItem(prefix + key, key === "token" ? await encrypt(value) : value);
+}
+
+export async function remove(key: string): Promise<void> {
+  memory.delete(key);
+  localStorage.removeItem(prefix + key);
+}
+
+export async function clear(): Promise<void> {
+  memory.clear();
+  for (const key of Object.keys(localStorage)) {
+    if (key.startsWith(prefix)) localStorage.removeItem(key);
+  }
+}

@@ -1,0 +1,98 @@
+import { appInfo } from "#/platform/appInfo";
+import { clientName } from "#/platform/client";
+import { settings } from "#/platform/configuration";
+import { FormBody, type HttpAnswer, send } from "#/platform/http";
+import { normalize } from "../schemas/normalize";
+import type { ApiCallDescriptor } from "./call";
+
+export type Exchange = {
+  call: ApiCallDescriptor;
+  endpoint: string;
+  token: string | null;
+  signal: AbortSignal;
+  /** An answer may be a plain text where a record was hoped for. */
+  allowsText: boolean;
+};
+
+/** Sends the request that a call describes and reads its answer. Throws what describes a failure. */
+export async function exchange({ call, endpoint, token, signal, allowsText }: Exchange) {
+  const answer = await send({
+    url: urlOf(call, endpoint),
+    method: call.method ?? "GET",
+    headers: {
+      ...call.headers,
+      "X-Kelvo-Client": clientName,
+      "X-Kelvo-Version": appInfo.version,
+      ...(token && { Authorization: token }),
+    },
+    body: bodyOf(call),
+    signal,
+  });
+  const value = read(answer, allowsText);
+  return {
+    response: call.schema && isJson(answer) ? normalize(value, call.schema) : value,
+    freshToken: isJson(answer) ? answer.headers.get("authorization") : null,
+  };
+}
+
+function urlOf(call: ApiCallDescriptor, endpoint: string) {
+  const url = baseOf(call, endpoint) + endpoint;
+  return call.query ? `${url}${url.includes("?") ? "&" : "?"}${encodeQuery(call.query)}` : url;
+}
+
+function baseOf(call: ApiCallDescriptor, endpoint: string) {
+  if (call.experimentsService) return settings.EXPERIMENTS_URL;
+  if (call.locationService) return settings.LOCATION_SERVICE_URL;
+  if (call.chatService) return settings.CHAT_SERVICE_URL;
+  return endpoint.startsWith("http") ? "" : settings.API_URL;
+}
+
+/** A list repeats its key, null leaves the bare key, and what is absent is left out. */
+function encodeQuery(query: NonNullable<ApiCallDescriptor["query"]>) {
+  return Object.entries(query)
+    .flatMap(([key, value]) => [value].flat().map((item) => [key, item] as const))
+    .filter(([, item]) => item !== undefined)
+    .map(([key, item]) => (item === null ? [key] : [key, String(item)]))
+    .map((pair) => pair.map(encodeURIComponent).join("="))
+    .join("&");
+}
+
+function bodyOf({ body, headers }: ApiCallDescriptor) {
+  if (!body || body instanceof FormBody) return body;
+  if (headers?.["Content-Type"]?.includes("application/json")) return JSON.stringify(body);
+  throw new Error("Only a form goes out without the JSON content type.");
+}
+
+const typeOf = ({ headers }: HttpAnswer) => headers.get("content-type") ?? "";
+const isJson = (answer: HttpAnswer) => typeOf(answer).includes("application/json");
+
+function read(answer: HttpAnswer, allowsText: boolean): unknown {
+  const { status, text } = answer;
+  const isOk = status >= 200 && status < 300;
+  if (isJson(answer)) {
+    const value = JSON.parse(text);
+    if (!isOk) throw value;
+    return value;
+  }
+  if (!isOk) throw { statusCode: status };
+  if (/text\/html|application\/xml/.test(typeOf(answer))) return text;
+  return allowsText ? recordOrText(text) : text && JSON.parse(text);
+}
+
+function recordOrText(text: string) {
+  try {
+    const value = JSON.parse(text);
+    return typeof value === "object" ? value : text;
+  } catch {
+    return text;
+  }
+}
+
+/** What a failure action says of a server's error body, or of an exception. */
+export function describeFailure(failure: unknown): { errorCode: number; error: string } {
+  const { statusCode, message, error } = (failure ?? {}) as Record<string, unknown>;
+  return {
+    errorCode: Number(statusCode) || -1,
+    error: String(message || error || "Something bad happened"),
+  };
+}

@@ -1,0 +1,97 @@
+import type { Middleware } from "@reduxjs/toolkit";
+import { clearCookies } from "#/platform/cookies";
+import { currentSession, getAuthToken, rollAuthToken, startNewSession } from "../session";
+import {
+  type ApiCallDescriptor,
+  CALL_API,
+  CALL_API_SHARED,
+  errorAction,
+  MISSING_AUTH_TOKEN,
+  sharedErrorAction,
+  sharedSuccessAction,
+  successAction,
+} from "./call";
+import { describeFailure, exchange } from "./exchange";
+
+/**
+ * Carries out the requests that actions describe: reads the token, tells the slices that the request
+ * starts, sends it, keeps the fresh token of the answer, and hands the result to the slices and to
+ * whoever dispatched the action.
+ */
+export const callApiMiddleware = createMiddleware({
+  key: CALL_API,
+  success: successAction,
+  failure: errorAction,
+  isShared: false,
+});
+
+/**
+ * The twin for the features that both apps share. A call that lacks its token never starts, a failure
+ * repeats what was asked, and an answer may be a plain text.
+ */
+export const callApiSharedMiddleware = createMiddleware({
+  key: CALL_API_SHARED,
+  success: sharedSuccessAction,
+  failure: sharedErrorAction,
+  isShared: true,
+});
+
+type Twin = {
+  key: typeof CALL_API | typeof CALL_API_SHARED;
+  success: (type: string) => string;
+  failure: (type: string) => string;
+  isShared: boolean;
+};
+
+function createMiddleware({ key, success, failure, isShared }: Twin): Middleware {
+  return () => (next) => (action) => {
+    const call = (action as Record<string, ApiCallDescriptor | undefined>)[key];
+    if (!call) return next(action);
+
+    const { type, payload, authenticate = true, saveAuthToken } = call;
+    const endpoint = typeof call.endpoint === "function" ? call.endpoint() : call.endpoint;
+    if (typeof endpoint !== "string") throw new Error("Specify a string endpoint URL.");
+    if (typeof type !== "string") throw new Error("Expected action type to be string.");
+    // Without the query: it can hold the code of a password reset.
+    const log = (...words: string[]) => !isShared && console.log(...words, endpoint.split("?")[0]);
+
+    // The type tables and their like belong to no session: no sign-in or sign-out may lose them.
+    const isPublic = !isShared && !authenticate && saveAuthToken === false;
+    const session = isPublic ? new AbortController().signal : currentSession();
+    const startsSession = !authenticate && saveAuthToken === true;
+    // The slices never hear of an answer that outlived its session.
+    const outlived = { type: failure(type), errorCode: -1, error: "The session has ended." };
+
+    return (async () => {
+      const token = await getAuthToken();
+      if (session.aborted) return outlived;
+      const lacksToken = authenticate && !token;
+      if (!lacksToken || !isShared) next({ type });
+      if (lacksToken) {
+        return next({ type: MISSING_AUTH_TOKEN, errorCode: -1, error: "Invalid auth token" });
+      }
+      if (startsSession) await clearCookies();
+      log("API:", type, call.method ?? "GET");
+
+      const result = await exchange({
+        call,
+        endpoint,
+        token: authenticate ? token : null,
+        signal: session,
+        allowsText: isShared,
+      }).catch((reason: unknown) => ({ reason }));
+
+      if (session.aborted) return outlived;
+      if ("reason" in result) {
+        const told = isShared ? { payload } : {};
+        return next({ type: failure(type), ...describeFailure(result.reason), ...told });
+      }
+      if (startsSession) startNewSession();
+      if (saveAuthToken !== false && result.freshToken) {
+        void rollAuthToken(result.freshToken);
+        log("GOT TOKEN FROM");
+      }
+      return next({ type: success(type), response: result.response, payload });
+    })();
+  };
+}

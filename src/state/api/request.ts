@@ -1,0 +1,55 @@
+import {
+  type ApiAction,
+  type ApiFailureAction,
+  type ApiSuccessAction,
+  CALL_API,
+  CALL_API_SHARED,
+  type Call,
+  errorAction,
+  sharedErrorAction,
+  sharedSuccessAction,
+  successAction,
+} from "./call";
+
+/** Names an action for a slice, and makes one for a test. */
+function named<Action extends { type: string }>(type: string) {
+  const make = (fields: Omit<Action, "type">) => ({ type, ...fields }) as Action;
+  return Object.assign(make, { type });
+}
+
+type Build<Args extends unknown[], Response, Payload> = (...args: Args) => Call<Response, Payload>;
+
+function creator(
+  key: typeof CALL_API | typeof CALL_API_SHARED,
+  success: (type: string) => string,
+  failure: (type: string) => string,
+) {
+  return <Args extends unknown[], Response, Payload>(
+    type: string,
+    build: Build<Args, Response, Payload>,
+  ) => {
+    const create = (...args: Args) =>
+      ({ type, [key]: { ...build(...args), type } }) as ApiAction<Response, Payload>;
+    return Object.assign(create, {
+      /** What the slices see when the request sets out, and when it succeeded or failed. */
+      started: named<{ type: string }>(type),
+      success: named<ApiSuccessAction<Response, Payload>>(success(type)),
+      failure: named<ApiFailureAction<Payload>>(failure(type)),
+    });
+  };
+}
+
+/**
+ * Makes the creator of a request action:
+ *
+ *     getMe: request("GET_ME", () => ({ endpoint: "me", schema: Schemas.USER })),
+ *
+ * Screens dispatch `getMe()` and await its result; slices respond to `getMe.success`.
+ */
+export const request = creator(CALL_API, successAction, errorAction);
+
+/** The same for the social features that both apps share. */
+export const sharedRequest = creator(CALL_API_SHARED, sharedSuccessAction, sharedErrorAction);
+
+/** The header of a call whose body goes out as JSON. */
+export const json = { "Content-Type": "application/json" };

@@ -1,0 +1,14 @@
+import type { Store } from "@reduxjs/toolkit";
+import { storage } from "#/platform/storage";
+import type { BusinessAppState } from "./reducer";
+
+/** Keeps on the device who is signed in, as the store has it. */
+export function keepDeviceCopy(store: Store<BusinessAppState>) {
+  let user = store.getState().me.user;
+  store.subscribe(() => {
+    const { me } = store.getState();
+    if (me.user === user) return;
+    user = me.user;
+    if (user) void storage.set("user", JSON.stringify(user));
+  });
+}

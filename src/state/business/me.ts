@@ -1,0 +1,88 @@
+import { createReducer } from "@reduxjs/toolkit";
+import type { OrgUser } from "#/domain/records/organization";
+import { MISSING_AUTH_TOKEN } from "../api/call";
+import { ExperimentActions, type MeExperiments } from "../experiments";
+import type { BusinessTables } from "../schemas/business";
+import type { Normalized } from "../schemas/normalize";
+import { BusinessActions } from "./actions";
+
+/** The signed-in user of a business. */
+export type BusinessMeState = {
+  id: number | null;
+  /** The first organisation of the user: the business that the app works for. */
+  organizationId: number | null;
+  user: OrgUser | null;
+  isLoggedIn: boolean | null;
+  /** False once the restore of a session has failed; the splash shows its picture until then. */
+  isAutoLoggedIn: boolean | null;
+  loginError: string | null;
+  photoUrl: string | null;
+  title: string | null;
+  firstName: string;
+  lastName: string;
+  experiments: MeExperiments;
+};
+
+const signedOut: BusinessMeState = {
+  id: null,
+  organizationId: null,
+  user: null,
+  isLoggedIn: null,
+  isAutoLoggedIn: null,
+  loginError: null,
+  photoUrl: null,
+  title: null,
+  firstName: "",
+  lastName: "",
+  experiments: {},
+};
+
+export const me = createReducer(signedOut, (builder) => {
+  builder
+    .addCase(BusinessActions.login.started, (state) => {
+      state.loginError = null;
+    })
+    .addCase(BusinessActions.login.success, (state, { response }) => signIn(state, response))
+    .addCase(BusinessActions.login.failure, (state, { error }) => {
+      state.isLoggedIn = false;
+      state.loginError = error;
+    })
+    .addCase(BusinessActions.getMe.success, (state, { response }) => signIn(state, response))
+    .addCase(BusinessActions.getMe.failure, (state) => {
+      state.loginError = null;
+      state.isAutoLoggedIn = false;
+    })
+    .addCase(MISSING_AUTH_TOKEN, (state) => {
+      state.isLoggedIn = false;
+      state.loginError = null;
+    })
+    .addCase(ExperimentActions.getMeExperiment.success, (state, { response, payload }) => {
+      const { experimentName, property } = payload;
+      // Some answers name their experiment and count whole.
+      const isWhole = response.experimentId || Array.isArray(property);
+      state.experiments[experimentName] = isWhole
+        ? response
+        : { [property as string]: response[property as "feedEnabled"] };
+    });
+});
+
+function signIn(state: BusinessMeState, { entities, result }: Normalized<BusinessTables>) {
+  const user = entities.orgUser?.[result];
+  if (!user) return;
+  const organizationId = user.organizations?.[0];
+  state.id = user.id;
+  state.user = user;
+  if (organizationId === undefined) {
+    state.isLoggedIn = false;
+    state.isAutoLoggedIn = false;
+    state.loginError = "No business associated with this account";
+    return;
+  }
+  state.isLoggedIn = true;
+  state.loginError = null;
+  state.organizationId = organizationId;
+  state.photoUrl = user.photoUrl ?? null;
+  state.title = entities.organizations?.[organizationId]?.OrganizationUser?.title ?? null;
+  state.firstName = user.firstName ?? "";
+  state.lastName = user.lastName ?? "";
+}

@@ -1,0 +1,17 @@
+import { type Action, combineReducers } from "@reduxjs/toolkit";
+import { impersonation } from "../impersonation";
+import { router } from "../router";
+import { clearData, logout } from "../signOut";
+import { organizationEntities, typeEntities } from "./entities";
+import { me } from "./me";
+
+const slices = combineReducers({ organizationEntities, typeEntities, me, impersonation, router });
+
+export type BusinessAppState = ReturnType<typeof slices>;
+
+export function businessRootReducer(state: BusinessAppState | undefined, action: Action) {
+  const isSignOut = logout.success.type === action.type || clearData.match(action);
+  // The type tables are everybody's.
+  const kept = state && isSignOut ? { typeEntities: state.typeEntities } : state;
+  return slices(kept, action);
+}

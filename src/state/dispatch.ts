@@ -1,0 +1,11 @@
+import type { Action } from "@reduxjs/toolkit";
+import type { ApiAction, ApiResult } from "./api/call";
+
+/** What comes back from a dispatch: the result of a request or a thunk, else the action itself. */
+export interface Dispatch {
+  <Response, Payload>(action: ApiAction<Response, Payload>): Promise<ApiResult<Response, Payload>>;
+  <Result>(thunk: Thunk<Result>): Result;
+  <A extends Action>(action: A): A;
+}
+
+export type Thunk<Result> = (dispatch: Dispatch) => Result;

@@ -1,0 +1,73 @@
+/**
+ * Answers of the servers are nested. Normalising pulls every record of a known kind out into a table
+ * of its kind, and leaves its id where it stood.
+ */
+
+export type Id = number | string;
+export type Table<Item> = Record<Id, Item>;
+
+export type Normalized<Tables, Result = Id> = { entities: Partial<Tables>; result: Result };
+
+export type Schema<Response = unknown> = {
+  table: string;
+  /** The field that names a record. */
+  id: string;
+  fields: Record<string, Schema>;
+  /** What no table may hold. */
+  secret?: string;
+  isList: boolean;
+  /** Only a type: what normalising an answer by this schema gives. */
+  response?: Response;
+};
+
+/** Pages of offers, type tables and a few others carry no id; each is alone in its table. */
+export const NO_ID = "none";
+
+export function entity<Tables>(
+  table: keyof Tables & string,
+  options: Partial<Pick<Schema, "id" | "fields" | "secret">> = {},
+): Schema<Normalized<Tables>> {
+  return { table, id: "id", fields: {}, ...options, isList: false };
+}
+
+export function listOf<Tables>(
+  schema: Schema<Normalized<Tables>>,
+): Schema<Normalized<Tables, Id[]>> {
+  return { ...schema, isList: true } as Schema<Normalized<Tables, Id[]>>;
+}
+
+type Item = Record<string, unknown>;
+type Tables = Record<string, Table<Item>>;
+
+const isItem = (value: unknown): value is Item =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+export function normalize<Response>(answer: unknown, schema: Schema<Response>): Response {
+  const entities: Tables = {};
+  const result = replace(answer, schema, entities);
+  return { entities, result } as Response;
+}
+
+/** Files the records of `value` and gives what stands in their place: an id, or a list of ids. */
+function replace(value: unknown, schema: Schema, entities: Tables): unknown {
+  if (schema.isList && Array.isArray(value)) {
+    return value
+      .map((item) => (isItem(item) ? file(item, schema, entities) : undefined))
+      .filter((id) => id !== undefined);
+  }
+  return isItem(value) ? file(value, schema, entities) : value;
+}
+
+function file(item: Item, schema: Schema, entities: Tables): Id | undefined {
+  const { table, id, fields, secret } = schema;
+  const copy = { ...item };
+  if (secret) delete copy[secret];
+  for (const [field, nested] of Object.entries(fields)) {
+    if (field in copy) copy[field] = replace(copy[field], nested, entities);
+  }
+  const own = (item[id] ?? undefined) as Id | undefined;
+  const key = own ?? NO_ID;
+  entities[table] ??= {};
+  entities[table][key] = { ...entities[table][key], ...copy };
+  return own;
+}

@@ -1,0 +1,33 @@
+import { type Action, configureStore, type Reducer, type Store } from "@reduxjs/toolkit";
+import { callApiMiddleware, callApiSharedMiddleware } from "./api/middleware";
+import { keepDeviceCopy as keepBusinessCopy } from "./business/deviceCopy";
+import { businessRootReducer } from "./business/reducer";
+import type { Dispatch } from "./dispatch";
+import { keepDeviceCopy as keepWorkerCopy } from "./worker/deviceCopy";
+import { workerRootReducer } from "./worker/reducer";
+
+/** The one store of the running app. */
+export function createAppStore(appName = "DeroDoveri"): Store & { dispatch: Dispatch } {
+  if (appName === "ZoroZuzeze") {
+    const store = create(businessRootReducer);
+    keepBusinessCopy(store);
+    return store;
+  }
+  const store = create(workerRootReducer);
+  keepWorkerCopy(store);
+  return store;
+}
+
+function create<State>(reducer: Reducer<State, Action>) {
+  const store = configureStore({
+    reducer,
+    middleware: (defaults) =>
+      // Actions carry schemas, errors and callbacks, which the checks of the default set would refuse.
+      defaults({
+        serializableCheck: false,
+        immutableCheck: false,
+        actionCreatorCheck: false,
+      }).concat(callApiMiddleware, callApiSharedMiddleware),
+  });
+  return store as Store<State> & { dispatch: Dispatch };
+}

@@ -1,0 +1,28 @@
+import { type Action, combineReducers } from "@reduxjs/toolkit";
+import { impersonation } from "../impersonation";
+import { router } from "../router";
+import { clearData, logout } from "../signOut";
+import { defaultEntitiesState, entities, keptTypes } from "./entities";
+import { me, signedOut } from "./me";
+
+const slices = combineReducers({ entities, me, impersonation, router });
+
+export type WorkerAppState = ReturnType<typeof slices>;
+
+export function workerRootReducer(state: WorkerAppState | undefined, action: Action) {
+  const isSignOut = logout.success.type === action.type || clearData.match(action);
+  return slices(state && isSignOut ? survivingSignOut(state) : state, action);
+}
+
+/** The type tables are everybody's, and the splash needs to know whether the sign-up track is on. */
+function survivingSignOut({ entities, me }: WorkerAppState): Partial<WorkerAppState> {
+  const types = Object.keys(keptTypes).map((name) => [
+    name,
+    entities[name as keyof typeof keptTypes],
+  ]);
+  const { corvaneSignUpEnabled = false } = me.experiments.CorvaneSignUp ?? {};
+  return {
+    entities: { ...defaultEntitiesState, ...Object.fromEntries(types) },
+    me: { ...signedOut, experiments: { CorvaneSignUp: { corvaneSignUpEnabled } } },
+  };
+}

@@ -1,0 +1,35 @@
+import { useRef, useState } from "react";
+import { alert } from "#/platform/alert";
+import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
+
+/**
+ * Every press that writes goes through here. It is busy until the answer and ignores further presses,
+ * goes on only after success, and tells a failure in the server's own words, so that the user can try
+ * again with everything still in place.
+ *
+ *     const signIn = useAct(() => dispatch(login(email, password)), () => navigate("Home"));
+ *     <Button isBusy={signIn.isBusy} onPress={signIn.run} />
+ */
+export function useAct<Response, Payload>(
+  act: () => Promise<ApiResult<Response, Payload>>,
+  goOn: (result: ApiSuccessAction<Response, Payload>) => void,
+) {
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false);
+
+  async function run() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    try {
+      const result = await act();
+      if (isSuccess(result)) goOn(result);
+      else alert("Whoops!", result.error);
+    } finally {
+      isRunning.current = false;
+      setIsBusy(false);
+    }
+  }
+
+  return { isBusy, run };
+}
