@@ -1,0 +1,19 @@
+import { resolve } from "node:path";
+import { defineConfig } from "@playwright/test";
+
+// `npm test` asks for a report that it can count.
+const { REPORT, CHROMIUM } = process.env;
+
+export default defineConfig({
+  testDir: ".",
+  outputDir: "../test-results",
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: [["list"], ...(REPORT ? [["json", { outputFile: resolve(REPORT) }] as const] : [])],
+  use: {
+    viewport: { width: 375, height: 812 },
+    screenshot: "only-on-failure",
+    trace: "retain-on-failure",
+    launchOptions: { executablePath: CHROMIUM ?? "/usr/bin/chromium" },
+  },
+});

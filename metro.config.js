@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require("expo/metro-config");
+
+const config = getDefaultConfig(__dirname);
+
+// `npm run dev`: the sandbox answers first, so that the apps and their servers share one origin.
+if (process.env.SANDBOX) {
+  require("tsx/cjs");
+  const sandbox = require("./sandbox/app.ts").createSandbox();
+  config.server.enhanceMiddleware = (metro) => (request, response, next) =>
+    sandbox(request, response, () => metro(request, response, next));
+}
+
+module.exports = config;

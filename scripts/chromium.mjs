@@ -1,0 +1,43 @@
+import { execFileSync, spawnSync } from "node:child_process";
+import { existsSync } from "node:fs";
+import { delimiter, join } from "node:path";
+
+/** The browser of the journeys: the one that `CHROMIUM` names, or the machine's own. */
+
+const names = [
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome.exe",
+];
+const elsewhere = ["/Applications/Google Chrome.app/Contents/MacOS/Google Chrome"];
+
+const find = () =>
+  [
+    process.env.CHROMIUM ?? "",
+    ...(process.env.PATH ?? "")
+      .split(delimiter)
+      .flatMap((folder) => names.map((name) => join(folder, name))),
+    ...elsewhere,
+  ].find((path) => path && existsSync(path));
+
+/** Debian and its kin have it among their packages. */
+function installFromPackages() {
+  if (process.getuid?.() !== 0 || spawnSync("apt-get", ["--version"]).status !== 0) return;
+  console.log("Installing Chromium from the system's packages …");
+  const options = { stdio: ["ignore", "ignore", "inherit"] };
+  const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
+  execFileSync("apt-get", ["update"], options);
+  execFileSync("apt-get", ["install", "--yes", "chromium"], { ...options, env });
+}
+
+export function chromium() {
+  if (!find()) installFromPackages();
+  const path = find();
+  if (path) return path;
+  console.error(
+    "The journeys need Chromium or Chrome. Install one, or name it: CHROMIUM=/path/to/chrome npm test",
+  );
+  process.exit(1);
+}

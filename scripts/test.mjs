@@ -1,0 +1,23 @@
+import { chromium } from "./chromium.mjs";
+import { check, checkEach, finish } from "./count.mjs";
+import { buildForBrowser, install, tool } from "./steps.mjs";
+
+/** Types, lint, unit tests, and journeys through both apps in a real browser. */
+
+install();
+process.env.CHROMIUM = chromium();
+buildForBrowser();
+
+check("types", process.execPath, tool("typescript/bin/tsc"));
+check("lint and format", process.execPath, tool("@biomejs/biome/bin/biome", "check"));
+checkEach(
+  "unit tests",
+  (report) => tool("jest/bin/jest.js", "--json", "--outputFile", report),
+  ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }),
+);
+checkEach(
+  "journeys",
+  () => tool("@playwright/test/cli.js", "test", "--config", "e2e/playwright.config.ts"),
+  ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }),
+);
+finish();
