@@ -25,7 +25,8 @@ export function createSandbox() {
 }
 
 const refuse: ErrorRequestHandler = (error, _request, response, _next) => {
-  const statusCode = error instanceof Refusal ? error.statusCode : 500;
-  if (statusCode === 500) console.error(error);
+  const isMeant = error instanceof Refusal;
+  const statusCode = isMeant ? error.statusCode : 500;
+  if (!isMeant) console.error(error);
   response.status(statusCode).json({ statusCode, message: error.message });
 };

@@ -7,7 +7,7 @@ async function main() {
   const { origin } = await serve(Number(process.env.PORT ?? 8080));
   const { workers, orgUsers } = createPeople(Date.now());
   console.log(`
-  Both apps      ${origin}/
+  Both apps      ${origin}/sandbox
   Worker app     ${origin}/worker/     ${emails(workers)}
   Business app   ${origin}/business/   ${emails(orgUsers)}
 

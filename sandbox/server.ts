@@ -14,6 +14,7 @@ export async function serve(port: number) {
   app.get(/^\/(worker|business)\//, (_request, response) => {
     response.sendFile(`${BUNDLE}/index.html`);
   });
+  app.get("/", (_request, response) => response.redirect("/sandbox"));
   app.use(createSandbox());
 
   const server = app.listen(port);

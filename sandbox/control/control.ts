@@ -14,7 +14,7 @@ export function control(world: World) {
     return person;
   };
 
-  router.get("/", (_request, response) => {
+  router.get("/sandbox", (_request, response) => {
     response.sendFile(resolve("sandbox/control/page.html"));
   });
 
