@@ -2,6 +2,11 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
+// A module runs when it is first used: the first screen does not wait for all the others.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 // `npm run dev`: the sandbox answers first, so that the apps and their servers share one origin.
 if (process.env.SANDBOX) {
   require("tsx/cjs");

@@ -3,16 +3,14 @@ import { resolve } from "node:path";
 import express from "express";
 import { createSandbox } from "./app";
 
-const BUNDLE = resolve("dist/web");
-
 /** Serves both apps and their servers on one origin. Port 0 takes any free one. */
-export async function serve(port: number) {
+export async function serve(port: number, bundle = resolve("dist/web")) {
   const app = express();
   // The names of the bundles change with what is in them.
-  app.use("/_expo", express.static(`${BUNDLE}/_expo`, { immutable: true, maxAge: "1y" }));
-  app.use("/assets", express.static(`${BUNDLE}/assets`, { immutable: true, maxAge: "1y" }));
+  app.use("/_expo", express.static(`${bundle}/_expo`, { immutable: true, maxAge: "1y" }));
+  app.use("/assets", express.static(`${bundle}/assets`, { immutable: true, maxAge: "1y" }));
   app.get(/^\/(worker|business)\//, (_request, response) => {
-    response.sendFile(`${BUNDLE}/index.html`);
+    response.sendFile(`${bundle}/index.html`);
   });
   app.get("/", (_request, response) => response.redirect("/sandbox"));
   app.use(createSandbox());

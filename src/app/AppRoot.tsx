@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { Provider } from "react-redux";
 import { DeviceScreen } from "#/platform/DeviceScreen";
+import { GestureRoot } from "#/platform/GestureRoot";
 import { createAppStore } from "#/state/store";
 import { AddressSignIn } from "./AddressSignIn";
 
@@ -9,12 +9,12 @@ import { AddressSignIn } from "./AddressSignIn";
 export function AppRoot({ appName, children }: { appName: string; children: ReactNode }) {
   const [store] = useState(() => createAppStore(appName));
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot>
       <DeviceScreen>
         <Provider store={store}>
           <AddressSignIn>{children}</AddressSignIn>
         </Provider>
       </DeviceScreen>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
 import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
@@ -14,7 +14,7 @@ import { SplashImage } from "../SplashImage";
 /** Decides, once at every start, whether somebody is signed in. */
 export function SplashScene() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  useLayoutEffect(() => {
     restoreSession(dispatch).then((isRestored) => {
       navigate(isRestored ? "Experiment" : "Tutorial");
     });

@@ -1,0 +1,31 @@
+import { mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { resolve } from "node:path";
+import { chromium } from "./chromium.mjs";
+import { buildForBrowser, expo, install, run } from "./steps.mjs";
+
+/** How long until the worker app's first screen can be used, against an empty Expo page. */
+
+install();
+process.env.CHROMIUM = chromium();
+buildForBrowser();
+
+// The empty page is a project of its own with the same packages.
+const empty = resolve("dist/bench");
+rmSync(empty, { recursive: true, force: true });
+mkdirSync(empty, { recursive: true });
+symlinkSync(resolve("node_modules"), `${empty}/node_modules`);
+writeFileSync(`${empty}/package.json`, '{ "name": "empty", "main": "index.js" }');
+writeFileSync(`${empty}/app.json`, '{ "expo": { "name": "Empty", "slug": "empty" } }');
+writeFileSync(
+  `${empty}/index.js`,
+  `import { registerRootComponent } from "expo";
+import { createElement } from "react";
+import { TextInput } from "react-native";
+registerRootComponent(() => createElement(TextInput, { placeholder: "Email" }));
+`,
+);
+run(process.execPath, expo("export", "--platform", "web", "--output-dir", "out"), {
+  cwd: empty,
+  env: { CI: "1" },
+});
+run(process.execPath, ["--import", "tsx", "e2e/startup.ts", `${empty}/out`]);

@@ -1,0 +1,33 @@
+import type { ParamListBase } from "@react-navigation/native";
+import type { StackNavigationOptions, StackScreenProps } from "@react-navigation/stack";
+import { createStackNavigator, rising } from "#/platform/stackNavigator";
+import type { Screens } from "./drawing";
+import type { Stack } from "./tree";
+
+const { Navigator, Screen } = createStackNavigator<ParamListBase>();
+
+export function StackDrawing({ node, screens }: { node: Stack; screens: Screens }) {
+  return (
+    <Navigator
+      initialRouteName={node.initial}
+      screenOptions={(screen) => optionsOf(node, screen as StackScreenProps<ParamListBase>)}
+    >
+      {screens.map((screen) => (
+        <Screen key={screen.name} {...screen} />
+      ))}
+    </Navigator>
+  );
+}
+
+function optionsOf(
+  { transition, noSwipeBack }: Stack,
+  { route, navigation }: StackScreenProps<ParamListBase>,
+): StackNavigationOptions {
+  const { routes } = navigation.getState();
+  const beneath = routes[routes.findIndex(({ key }) => key === route.key) - 1]?.name;
+  return {
+    headerShown: false,
+    gestureEnabled: noSwipeBack !== "all" && !noSwipeBack?.some((name) => name === route.name),
+    ...(transition?.(route.name, beneath) === "modal" && rising),
+  };
+}
