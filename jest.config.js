@@ -9,7 +9,7 @@ module.exports = {
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
   moduleNameMapper: { "^#/(.*)$": "<rootDir>/src/$1" },
   clearMocks: true,
-  setupFiles: ["<rootDir>/jest.setup.ts"],
+  setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/jest.setup.ts"],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace("(?!(", `(?!(${modulesOnly.join("|")}|`),
   ),

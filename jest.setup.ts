@@ -1,4 +1,8 @@
-// A phone without a build, a disk or cookies.
+// A phone without a build, a disk, cookies or a notch.
 jest.mock("#/platform/configuration");
 jest.mock("#/platform/deviceStorage");
 jest.mock("#/platform/cookies");
+jest.mock(
+  "react-native-safe-area-context",
+  () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
+);
