@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { navigate } from "#/navigation/navigation";
+import { goBack, navigate } from "#/navigation/navigation";
 import { ZoroZuzeze } from "./business/BookRoot";
 import { DeroDoveri } from "./worker/WorkRoot";
 
@@ -26,6 +26,11 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
   answerAs(people.worker);
   await render(<DeroDoveri />);
   await fireEvent.changeText(await screen.findByPlaceholderText("Email"), "ana@example.com");
+  // What is typed stays while another screen lies over it.
+  await act(() => navigate("ForgotPassword"));
+  await screen.findByText("ForgetPasswordScene");
+  await act(goBack);
+  expect(screen.getByDisplayValue("ana@example.com")).toBeTruthy();
   await fireEvent.press(screen.getByText("SIGN IN"));
   expect(await screen.findByText("FeedScene")).toBeTruthy();
   await act(() => navigate("GigDetail", { gigId: 1 }));

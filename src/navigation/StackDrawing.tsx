@@ -1,8 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import type { StackNavigationOptions, StackScreenProps } from "@react-navigation/stack";
 import { createStackNavigator, rising } from "#/platform/stackNavigator";
-import type { Screens } from "./drawing";
-import type { Stack } from "./tree";
+import type { Screens, Stack } from "./tree";
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 

@@ -4,8 +4,7 @@ import {
   useNavigationBuilder,
 } from "@react-navigation/native";
 import { Fragment } from "react";
-import type { Screens } from "./drawing";
-import type { Switch } from "./tree";
+import type { Screens, Switch } from "./tree";
 
 const { Navigator, Screen } = createNavigatorFactory(OnlyActive)();
 

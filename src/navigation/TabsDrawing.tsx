@@ -6,8 +6,7 @@ import {
 import type { ParamListBase } from "@react-navigation/native";
 import { colors } from "#/domain/constants/colors";
 import { TAB_BAR_HEIGHT } from "#/domain/constants/sizes";
-import type { Screens } from "./drawing";
-import type { Tabs } from "./tree";
+import type { Screens, Tabs } from "./tree";
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
 

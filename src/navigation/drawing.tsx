@@ -2,10 +2,7 @@ import { type ComponentType, Fragment } from "react";
 import { StackDrawing } from "./StackDrawing";
 import { SwitchDrawing } from "./SwitchDrawing";
 import { TabsDrawing } from "./TabsDrawing";
-import { isNavigator, type Navigator, type Screen } from "./tree";
-
-/** The screens of a navigator, as the navigation library wants them. */
-export type Screens = { name: string; getComponent: () => ComponentType }[];
+import { isNavigator, type Navigator, type Screen, type Screens } from "./tree";
 
 const drawings = new WeakMap<Navigator, ComponentType>();
 

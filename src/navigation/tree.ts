@@ -45,5 +45,8 @@ export type Stack = Frame & {
   opensAlone?: boolean;
 };
 
+/** The screens of a navigator, as the navigation library wants them. */
+export type Screens = { name: string; getComponent: () => ComponentType }[];
+
 export const isNavigator = (route: Screen | Navigator | undefined): route is Navigator =>
   typeof route === "object" && "kind" in route;

@@ -25,6 +25,6 @@ export function DeviceScreen({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#DADDE1" },
-  screen: { overflow: "hidden", backgroundColor: "#FFFFFF" },
+  page: { flex: 1, overflow: "scroll", backgroundColor: "#DADDE1" },
+  screen: { margin: "auto", overflow: "hidden", backgroundColor: "#FFFFFF" },
 });

@@ -4,18 +4,22 @@ import { Configuration } from "./configuration";
 /** Both apps share the browser's storage, so each puts its name before its keys. */
 const prefix = `${Configuration.app}:`;
 
-/** Holds a social security number: it lasts as long as the page. */
-const IN_MEMORY = "signDocsAttributes";
+/**
+ * What lasts only as long as the page: the answers that hold a social security number, and the token
+ * where the browser can't encrypt it.
+ */
 const memory = new Map<string, string>();
+const isInMemory = (key: string) =>
+  key === "signDocsAttributes" || (key === "token" && !isSecureContext);
 
 export async function read(key: string): Promise<string | null> {
-  if (key === IN_MEMORY) return memory.get(key) ?? null;
+  if (isInMemory(key)) return memory.get(key) ?? null;
   const value = localStorage.getItem(prefix + key);
   return key === "token" && value !== null ? decrypt(value) : value;
 }
 
 export async function write(key: string, value: string): Promise<void> {
-  if (key === IN_MEMORY) memory.set(key, value);
+  if (isInMemory(key)) memory.set(key, value);
   else localStorage.setItem(prefix + key, key === "token" ? await encrypt(value) : value);
 }
 

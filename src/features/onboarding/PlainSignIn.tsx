@@ -27,6 +27,7 @@ export function PlainSignIn() {
       <TextInput
         style={styles.field}
         placeholder="Email"
+        placeholderTextColor={colors.detailText}
         autoCapitalize="none"
         keyboardType="email-address"
         value={email}
@@ -35,6 +36,7 @@ export function PlainSignIn() {
       <TextInput
         style={styles.field}
         placeholder="Password"
+        placeholderTextColor={colors.detailText}
         secureTextEntry
         value={password}
         onChangeText={setPassword}

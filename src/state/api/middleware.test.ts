@@ -1,4 +1,5 @@
 import { clearCookies } from "#/platform/cookies";
+import { FormBody } from "#/platform/http";
 import { storage } from "#/platform/storage";
 import { BusinessActions } from "../business/actions";
 import { ExperimentActions } from "../experiments";
@@ -7,6 +8,7 @@ import { createAppStore } from "../store";
 import { WorkerActions } from "../worker/actions";
 import type { ApiAction, Call } from "./call";
 import { request, sharedRequest } from "./request";
+import { SharedApi } from "./SharedApi";
 
 const fetched = jest.spyOn(globalThis, "fetch");
 
@@ -100,7 +102,11 @@ test.each<[string, ApiAction, string]>([
     call({ query: { expand: ["a", "b"], c: null, d: undefined, e: "x y" } })(),
     "http://localhost:8080/api/x?expand=a&expand=b&c&e=x%20y",
   ],
-  ["an empty query", call({ query: {} })(), "http://localhost:8080/api/x?"],
+  [
+    "a shared question ends in a lone mark",
+    SharedApi.get("CALL", (): Call => ({ endpoint: "x" }))(),
+    "http://localhost:8080/api/x?",
+  ],
   [
     "a service wins over a whole address",
     call({ endpoint: "https://a.example.com", experimentsService: true })(),
@@ -120,6 +126,25 @@ test("a call that needs a token goes out with it, or not at all", async () => {
   expect(await dispatch(call()())).toMatchObject({ type: "MISSING_AUTH_TOKEN" });
   expect(await dispatch(shared()())).toMatchObject({ type: "MISSING_AUTH_TOKEN" });
   expect(fetched).toHaveBeenCalledTimes(1);
+});
+
+test("a shared post goes out without a token, and keeps the type of a photo", async () => {
+  const { dispatch } = createAppStore();
+  const post = SharedApi.post("POST", (headers?: Record<string, string>) => ({
+    endpoint: "x",
+    headers,
+    body: new FormBody({ text: "hello" }),
+  }));
+  fetched.mockImplementation(async () => answer({ token: "fresh" }));
+  await storage.remove("token");
+  expect(await dispatch(post())).toMatchObject({ type: "SHARED__POST__SUCCESS" });
+  expect(sent().headers).not.toHaveProperty("Authorization");
+  expect(await getAuthToken()).toBeNull();
+
+  // Only the client that writes the form knows its boundary.
+  await dispatch(post({ "Content-Type": "multipart/form-data" }));
+  expect(sent(1).headers).not.toHaveProperty("Content-Type");
+  expect(fetched.mock.calls[1]?.[1]?.body).toBeInstanceOf(FormData);
 });
 
 test("a sign-in clears the cookies, goes out without the old token, and the next call has the new one", async () => {
