@@ -1,4 +1,3 @@
-import { resolve } from "node:path";
 import { defineConfig } from "@playwright/test";
 
 // `npm test` asks for a report that it can count.
@@ -9,7 +8,7 @@ export default defineConfig({
   outputDir: "../test-results",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  reporter: [["list"], ...(REPORT ? [["json", { outputFile: resolve(REPORT) }] as const] : [])],
+  reporter: [["list"], ...(REPORT ? [["json", { outputFile: REPORT }] as const] : [])],
   use: {
     viewport: { width: 375, height: 812 },
     screenshot: "only-on-failure",

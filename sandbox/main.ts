@@ -3,8 +3,10 @@ import { createPeople, PASSWORD } from "./world/people";
 
 const emails = (people: { email: string }[]) => people.map(({ email }) => email).join(", ");
 
+const port = Number(process.env.PORT ?? 8080);
+
 async function main() {
-  const { origin } = await serve(Number(process.env.PORT ?? 8080));
+  const { origin } = await serve(port);
   const { workers, orgUsers } = createPeople(Date.now());
   console.log(`
   Both apps      ${origin}/sandbox
@@ -15,4 +17,8 @@ async function main() {
 `);
 }
 
-main();
+main().catch((failure) => {
+  const isTaken = failure.code === "EADDRINUSE";
+  console.error(isTaken ? `Port ${port} is taken. Name another: PORT=8090 npm start` : failure);
+  process.exit(1);
+});

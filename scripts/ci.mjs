@@ -1,20 +1,12 @@
-import { spawnSync } from "node:child_process";
 import { cpSync, existsSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import { add, check, finish } from "./count.mjs";
+import { check, checkEach, finish } from "./count.mjs";
 import { expo } from "./steps.mjs";
 
 /** `npm test`, and what the phones need: the bundles of both apps, and the projects they build from. */
 
-const { stdout } = spawnSync("npm", ["test"], {
-  stdio: ["inherit", "pipe", "inherit"],
-  encoding: "utf8",
-  maxBuffer: 1 << 28,
-});
-process.stdout.write(stdout);
-const [, passed = 0, failed = 1] = stdout.match(/(\d+) passed, (\d+) failed\s*$/) ?? [];
-add({ passed: Number(passed), failed: Number(failed) });
+checkEach("npm test", "npm", () => ["test"]);
 
 for (const app of ["worker", "business"]) {
   const args = ["export", "--platform", "ios", "--platform", "android", "--output-dir"];

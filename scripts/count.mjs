@@ -1,5 +1,5 @@
-import { mkdirSync, readFileSync, rmSync } from "node:fs";
-import { join } from "node:path";
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { join, resolve } from "node:path";
 import { succeeds } from "./steps.mjs";
 
 /** Counts what passes and what fails, and goes on after a failure: one run tells all there is to mend. */
@@ -7,7 +7,7 @@ import { succeeds } from "./steps.mjs";
 const REPORTS = "dist/reports";
 const total = { passed: 0, failed: 0 };
 
-export function add({ passed, failed }) {
+function add({ passed, failed }) {
   total.passed += passed;
   total.failed += failed;
 }
@@ -19,22 +19,25 @@ export function check(name, command, args, options) {
   add({ passed: isFine ? 1 : 0, failed: isFine ? 0 : 1 });
 }
 
-/** A runner that reports on its tests to a file. One that breaks down before has failed too. */
-export function checkEach(name, args, read) {
+/** A runner that writes what it counted to the file in `REPORT`. One that breaks down has failed too. */
+export function checkEach(name, command, args, read = (counted) => counted) {
   console.log(`\n> ${name}`);
   mkdirSync(REPORTS, { recursive: true });
-  const report = join(REPORTS, `${name.replaceAll(" ", "-")}.json`);
+  const report = resolve(join(REPORTS, `${name.replaceAll(" ", "-")}.json`));
   rmSync(report, { force: true });
-  const isFine = succeeds(process.execPath, args(report), { env: { REPORT: report } });
-  let result = { passed: 0, failed: 0 };
+  const isFine = succeeds(command, args(report), { env: { REPORT: report } });
+  let counted = { passed: 0, failed: 0 };
   try {
-    result = read(JSON.parse(readFileSync(report, "utf8")));
-  } catch {}
-  add({ ...result, failed: isFine ? result.failed : Math.max(result.failed, 1) });
+    counted = read(JSON.parse(readFileSync(report, "utf8")));
+  } catch {
+    console.error(`${name} broke down before it could report.`);
+  }
+  add({ ...counted, failed: isFine ? counted.failed : Math.max(counted.failed, 1) });
 }
 
 /** The last line of every run. */
 export function finish() {
+  if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify(total));
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed > 0 ? 1 : 0);
 }

@@ -12,11 +12,13 @@ check("types", process.execPath, tool("typescript/bin/tsc"));
 check("lint and format", process.execPath, tool("@biomejs/biome/bin/biome", "check"));
 checkEach(
   "unit tests",
+  process.execPath,
   (report) => tool("jest/bin/jest.js", "--json", "--outputFile", report),
   ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }),
 );
 checkEach(
   "journeys",
+  process.execPath,
   () => tool("@playwright/test/cli.js", "test", "--config", "e2e/playwright.config.ts"),
   ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }),
 );
