@@ -3,7 +3,7 @@ import {
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { onBackKey } from "#/platform/backKey";
 import { drawingOf } from "./drawing";
 import { container, goBack, setTree } from "./navigation";
@@ -19,12 +19,18 @@ type Props = {
 export function AppNavigator({ tree, onRouteChange }: Props) {
   setTree(tree);
   useEffect(() => onBackKey(goBack), []);
+  const shown = useRef<string>(tree.initial);
+  function tellRoute(state: AnyState | undefined) {
+    const name = getActiveRouteName(state) ?? "";
+    if (name !== shown.current) onRouteChange(name);
+    shown.current = name;
+  }
   const Drawing = drawingOf(tree);
   return (
     <NavigationContainer
       ref={container}
       documentTitle={{ enabled: false }}
-      onStateChange={(state) => onRouteChange(getActiveRouteName(state) ?? "")}
+      onStateChange={tellRoute}
     >
       <Drawing />
     </NavigationContainer>

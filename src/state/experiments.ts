@@ -2,10 +2,8 @@ import type { ExperimentName, ExperimentProperty } from "#/domain/constants/expe
 import type { Call } from "./api/call";
 import { request } from "./api/request";
 
-/** The properties that were asked for, by name; some answers also name their experiment. */
-export type ExperimentResult = Partial<Record<ExperimentProperty, boolean | number | string>> & {
-  experimentId?: string;
-};
+/** The properties that were asked for, by name. */
+export type ExperimentResult = Partial<Record<ExperimentProperty, boolean | number | string>>;
 
 /** The answers so far, by experiment. */
 export type MeExperiments = Partial<Record<ExperimentName, ExperimentResult>>;
@@ -36,3 +34,12 @@ export const ExperimentActions = {
     }),
   ),
 };
+
+/** Adds an answer to what is known of its experiment: each asks for some of the properties. */
+export function fileExperiment(
+  { experiments }: { experiments: MeExperiments },
+  { response, payload }: ReturnType<typeof ExperimentActions.getMeExperiment.success>,
+) {
+  const name = payload.experimentName;
+  experiments[name] = { ...experiments[name], ...response };
+}

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { alert } from "#/platform/alert";
 import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
+import { describeFailure } from "#/state/api/exchange";
 
 /**
  * Every press that writes goes through here. It is busy until the answer and ignores further presses,
@@ -21,14 +22,11 @@ export function useAct<Response, Payload>(
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
-    try {
-      const result = await act();
-      if (isSuccess(result)) goOn(result);
-      else alert("Whoops!", result.error);
-    } finally {
-      isRunning.current = false;
-      setIsBusy(false);
-    }
+    const result = await act().catch((reason) => ({ type: "", ...describeFailure(reason) }));
+    isRunning.current = false;
+    setIsBusy(false);
+    if (isSuccess(result)) goOn(result);
+    else alert("Whoops!", result.error);
   }
 
   return { isBusy, run };

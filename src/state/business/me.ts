@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { OrgUser } from "#/domain/records/organization";
 import { MISSING_AUTH_TOKEN } from "../api/call";
-import { ExperimentActions, type MeExperiments } from "../experiments";
+import { ExperimentActions, fileExperiment, type MeExperiments } from "../experiments";
 import type { BusinessTables } from "../schemas/business";
 import type { Normalized } from "../schemas/normalize";
 import { BusinessActions } from "./actions";
@@ -56,14 +56,7 @@ export const me = createReducer(signedOut, (builder) => {
       state.isLoggedIn = false;
       state.loginError = null;
     })
-    .addCase(ExperimentActions.getMeExperiment.success, (state, { response, payload }) => {
-      const { experimentName, property } = payload;
-      // Some answers name their experiment and count whole.
-      const isWhole = response.experimentId || Array.isArray(property);
-      state.experiments[experimentName] = isWhole
-        ? response
-        : { [property as string]: response[property as "feedEnabled"] };
-    });
+    .addCase(ExperimentActions.getMeExperiment.success, fileExperiment);
 });
 
 function signIn(state: BusinessMeState, { entities, result }: Normalized<BusinessTables>) {

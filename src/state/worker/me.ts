@@ -1,6 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { MISSING_AUTH_TOKEN } from "../api/call";
-import { ExperimentActions, type MeExperiments } from "../experiments";
+import { ExperimentActions, fileExperiment, type MeExperiments } from "../experiments";
 import { WorkerActions } from "./actions";
 import { type LoginRecord, loginRecordOf } from "./loginRecord";
 
@@ -51,12 +51,5 @@ export const me = createReducer(signedOut, (builder) => {
       state.isLoggedIn = false;
       state.loginError = null;
     })
-    .addCase(ExperimentActions.getMeExperiment.success, (state, { response, payload }) => {
-      const { experimentName, property } = payload;
-      const properties = [property].flat().map((name) => [name, response?.[name]]);
-      state.experiments[experimentName] = {
-        ...state.experiments[experimentName],
-        ...Object.fromEntries(properties),
-      };
-    });
+    .addCase(ExperimentActions.getMeExperiment.success, fileExperiment);
 });
