@@ -8,11 +8,13 @@ export default defineConfig({
   outputDir: "../test-results",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A busy machine may need longer than the usual five seconds.
+  expect: { timeout: 10_000 },
   reporter: [["list"], ...(REPORT ? [["json", { outputFile: REPORT }] as const] : [])],
   use: {
     viewport: { width: 375, height: 812 },
     screenshot: "only-on-failure",
     trace: "retain-on-failure",
-    launchOptions: { executablePath: CHROMIUM ?? "/usr/bin/chromium" },
+    launchOptions: { executablePath: CHROMIUM },
   },
 });

@@ -1,17 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./test";
-
-async function signIn(page: Page, email: string, password = "password") {
-  await page.getByPlaceholder("Email").fill(email);
-  await page.getByPlaceholder("Password").fill(password);
-  await page.getByRole("button", { name: "SIGN IN" }).click();
-}
-
-async function signOut(page: Page) {
-  await page.getByRole("tab", { name: "ME", exact: true }).click();
-  await page.getByRole("link", { name: "More" }).click();
-  await page.getByRole("button", { name: "Sign Out" }).click();
-}
+import { expect, home, introduction, signIn, signOut, test } from "./test";
 
 const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
@@ -25,22 +13,22 @@ test("both apps side by side: each signs in, survives a reload and signs out alo
   await sandbox.open(business, "business");
   await signIn(worker, "ana@example.com");
   await signIn(business, "dana@example.com");
-  await expect(worker.getByText("FeedScene")).toBeVisible();
-  await expect(business.getByText("CalendarScene")).toBeVisible();
+  await expect(worker.getByRole("tab", { name: "GIGS" })).toBeVisible();
+  await expect(business.getByRole("tab", { name: "SHIFTS" })).toBeVisible();
 
   await worker.reload();
   await business.reload();
-  await expect(worker.getByText("FeedScene")).toBeVisible();
-  await expect(business.getByText("CalendarScene")).toBeVisible();
+  await expect(home(worker)).toBeVisible();
+  await expect(home(business)).toBeVisible();
 
   await signOut(worker);
-  await expect(worker.getByPlaceholder("Email")).toBeVisible();
+  await expect(introduction(worker)).toBeVisible();
   await worker.reload();
-  await expect(worker.getByPlaceholder("Email")).toBeVisible();
+  await expect(introduction(worker)).toBeVisible();
   expect(await storedTexts(worker)).not.toContain("DeroDoveri:");
 
   await business.reload();
-  await expect(business.getByText("CalendarScene")).toBeVisible();
+  await expect(home(business)).toBeVisible();
 });
 
 test("a refused sign-in says why, keeps what was typed, and goes out once for two presses", async ({
@@ -56,9 +44,18 @@ test("a refused sign-in says why, keeps what was typed, and goes out once for tw
   await sandbox.break({ method: "POST", path: "login", delay: 300 });
   await page.getByPlaceholder("Password").fill("password");
   await page.getByRole("button", { name: "SIGN IN" }).dblclick();
-  await expect(page.getByText("FeedScene")).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const logins = (await sandbox.requests()).filter(({ path }) => path === "login");
   expect(logins.map(({ status }) => status)).toEqual([401, 200]);
+});
+
+test("a lost answer is told, and the same button tries again", async ({ page, sandbox }) => {
+  await sandbox.open(page, "worker");
+  await sandbox.break({ method: "POST", path: "login", drop: true });
+  await signIn(page, "ana@example.com");
+  await page.getByRole("dialog").getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+  await expect(home(page)).toBeVisible();
 });
 
 test("a user without a business is told so, and stays outside", async ({ page, sandbox }) => {
@@ -70,7 +67,6 @@ test("a user without a business is told so, and stays outside", async ({ page, s
 
 test("the stored token can't be read", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
-  await expect(page.getByText("FeedScene")).toBeVisible();
   const session = (await sandbox.requests()).find((request) => request.session)?.session;
   expect(session).toBeTruthy();
   const stored = await storedTexts(page);
@@ -91,15 +87,14 @@ test("the stored token can't be read", async ({ page, sandbox }) => {
 
 test("a sign-out while requests hang leaves nothing behind", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
-  await expect(page.getByText("FeedScene")).toBeVisible();
   // The gate to the home gets its answer; the home's own question and the sign-out hang.
   await sandbox.break({ method: "GET", path: "me", delay: 0 });
   await sandbox.break({ method: "GET", path: "me", delay: 7000 });
   await sandbox.break({ method: "POST", path: "logout", delay: 7000 });
   await page.reload();
-  await expect(page.getByText("FeedScene")).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await signOut(page);
-  await expect(page.getByPlaceholder("Email")).toBeVisible({ timeout: 6000 });
+  await expect(introduction(page)).toBeVisible({ timeout: 6000 });
 
   const before = (await sandbox.requests()).length;
   await page.waitForTimeout(4000);
@@ -109,12 +104,40 @@ test("a sign-out while requests hang leaves nothing behind", async ({ page, sand
   expect(later.filter(({ session }) => session)).toEqual([]);
 });
 
+test("a sign-out counts from the press on, also when the app is closed right after", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.break({ method: "POST", path: "logout", delay: 7000 });
+  await signOut(page);
+  await page.reload();
+  await expect(introduction(page)).toBeVisible();
+});
+
+test("two windows of one app never mix two people up", async ({ context, sandbox }) => {
+  const one = await context.newPage();
+  const other = await context.newPage();
+  await sandbox.openAs(one, "ana@example.com");
+  await sandbox.openAs(other, "cleo@example.com");
+  // Cleo has no feed, in either window.
+  await expect(home(one)).toBeVisible();
+  await expect(one.getByRole("tab", { name: "HOME" })).toBeHidden();
+});
+
 test("a session that the server ended leads out at the next start", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
-  await expect(page.getByText("FeedScene")).toBeVisible();
   await sandbox.tell("end-session", { email: "ana@example.com" });
   await page.reload();
-  await expect(page.getByPlaceholder("Email")).toBeVisible();
+  await expect(introduction(page)).toBeVisible();
+});
+
+test("a bad connection signs no business out", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "dana@example.com");
+  await sandbox.break({ method: "GET", path: "me", status: 500 });
+  await page.reload();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await expect(home(page)).toBeVisible();
 });
 
 test("approval decides the tabs, and a bad connection does not take them away", async ({
@@ -123,7 +146,6 @@ test("approval decides the tabs, and a bad connection does not take them away", 
 }) => {
   const gigs = page.getByRole("tab", { name: "GIGS" });
   await sandbox.openAs(page, "ben@example.com");
-  await expect(page.getByText("FeedScene")).toBeVisible();
   await expect(gigs).toBeHidden();
 
   await sandbox.tell("approve", { email: "ben@example.com", approved: true });
@@ -138,11 +160,9 @@ test("approval decides the tabs, and a bad connection does not take them away", 
 test("the phone's back key leaves a screen, then the tab", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "dana@example.com");
   await page.getByRole("link", { name: "ShiftRequest" }).click();
-  await expect(page.getByText("ShiftRequestScene")).toBeVisible();
-  await expect(page.getByRole("tab", { name: "MORE" })).toBeHidden();
+  await expect(home(page)).toBeHidden();
   await page.keyboard.press("Escape");
   await page.getByRole("tab", { name: "MORE" }).click();
-  await expect(page.getByText("MoreScene")).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(page.getByText("CalendarScene")).toBeVisible();
+  await expect(page.getByRole("tab", { name: "SHIFTS", selected: true })).toBeVisible();
 });

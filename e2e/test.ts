@@ -1,4 +1,4 @@
-import { test as base, type Page } from "@playwright/test";
+import { test as base, expect, type Page } from "@playwright/test";
 import { serve } from "../sandbox/server";
 import type { Fault, Logged } from "../sandbox/world/world";
 
@@ -27,9 +27,31 @@ class Sandbox {
 
   open = (page: Page, app: App) => page.goto(`${this.origin}/${app}/`);
 
-  openAs = (page: Page, email: string) =>
-    page.goto(`${this.origin}/control/sign-in?email=${encodeURIComponent(email)}`);
+  /** Opens this person's app, signed in. */
+  async openAs(page: Page, email: string) {
+    await page.goto(`${this.origin}/control/sign-in?email=${encodeURIComponent(email)}`);
+    await expect(home(page)).toBeVisible();
+  }
 }
+
+/** The tab bar: it shows as soon as somebody is signed in. */
+export const home = (page: Page) => page.getByRole("tablist");
+
+export async function signIn(page: Page, email: string, password = "password") {
+  await page.getByPlaceholder("Email").fill(email);
+  await page.getByPlaceholder("Password").fill(password);
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+}
+
+/** From the home of a worker. */
+export async function signOut(page: Page) {
+  await page.getByRole("tab", { name: "ME", exact: true }).click();
+  await page.getByRole("link", { name: "More" }).click();
+  await page.getByRole("button", { name: "Sign Out" }).click();
+}
+
+/** What a signed-out person sees first. */
+export const introduction = (page: Page) => page.getByPlaceholder("Email");
 
 export const test = base.extend<{ sandbox: Sandbox }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from it.
@@ -40,4 +62,4 @@ export const test = base.extend<{ sandbox: Sandbox }>({
   },
 });
 
-export { expect } from "@playwright/test";
+export { expect };

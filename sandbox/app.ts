@@ -1,7 +1,9 @@
 import express, { type ErrorRequestHandler } from "express";
-import { account } from "./api/account";
 import { experiments } from "./api/experiments";
 import { faults } from "./api/faults";
+import { me } from "./api/me";
+import { signedIn } from "./api/sessions";
+import { signIn } from "./api/signIn";
 import { vocabulary } from "./api/vocabulary";
 import { control } from "./control/control";
 import { Refusal } from "./Refusal";
@@ -14,8 +16,10 @@ export function createSandbox() {
   app.disable("x-powered-by");
   app.disable("etag");
   app.use(express.json());
-  app.use("/api", faults(world), account(world), vocabulary());
   app.use("/experiments", faults(world), experiments(world));
+  app.use("/api", faults(world), vocabulary(), signIn(world));
+  // From here on a request needs a session.
+  app.use("/api", signedIn(world), me(world));
   app.use(["/api", "/experiments"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });

@@ -1,5 +1,5 @@
 import { serve } from "./server";
-import { createPeople, PASSWORD } from "./world/people";
+import { createWorld, PASSWORD } from "./world/world";
 
 const emails = (people: { email: string }[]) => people.map(({ email }) => email).join(", ");
 
@@ -7,7 +7,7 @@ const port = Number(process.env.PORT ?? 8080);
 
 async function main() {
   const { origin } = await serve(port);
-  const { workers, orgUsers } = createPeople(Date.now());
+  const { workers, orgUsers } = createWorld();
   console.log(`
   Both apps      ${origin}/sandbox
   Worker app     ${origin}/worker/     ${emails(workers)}

@@ -9,6 +9,7 @@ export async function serve(port: number, bundle = resolve("dist/web")) {
   // The names of the bundles change with what is in them.
   app.use("/_expo", express.static(`${bundle}/_expo`, { immutable: true, maxAge: "1y" }));
   app.use("/assets", express.static(`${bundle}/assets`, { immutable: true, maxAge: "1y" }));
+  app.get(/^\/(worker|business)$/, (request, response) => response.redirect(`${request.path}/`));
   app.get(/^\/(worker|business)\//, (_request, response) => {
     response.sendFile(`${bundle}/index.html`);
   });

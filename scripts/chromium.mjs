@@ -1,6 +1,6 @@
-import { execFileSync, spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
+import { succeeds } from "./steps.mjs";
 
 /** The browser of the journeys: the one that `CHROMIUM` names, or the machine's own. */
 
@@ -22,14 +22,14 @@ const find = () =>
     ...elsewhere,
   ].find((path) => path && existsSync(path));
 
-/** Debian and its kin have it among their packages. */
+/** Debian and its kin have it among their packages. Elsewhere this does nothing. */
 function installFromPackages() {
-  if (process.getuid?.() !== 0 || spawnSync("apt-get", ["--version"]).status !== 0) return;
+  if (process.getuid?.() !== 0) return;
+  const options = { stdio: "ignore", env: { DEBIAN_FRONTEND: "noninteractive" } };
+  if (!succeeds("apt-get", ["--version"], options)) return;
   console.log("Installing Chromium from the system's packages …");
-  const options = { stdio: ["ignore", "ignore", "inherit"] };
-  const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
-  execFileSync("apt-get", ["update"], options);
-  execFileSync("apt-get", ["install", "--yes", "chromium"], { ...options, env });
+  succeeds("apt-get", ["update"], options);
+  succeeds("apt-get", ["install", "--yes", "chromium"], options);
 }
 
 export function chromium() {

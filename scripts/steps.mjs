@@ -27,6 +27,9 @@ export const tool = (path, ...args) => [join("node_modules", path), ...args];
 
 export const expo = (...args) => tool("expo/bin/cli", ...args);
 
+export const playwright = (...args) =>
+  tool("@playwright/test/cli.js", "test", "--config", "e2e/playwright.config.ts", ...args);
+
 function hashOf(paths) {
   const hash = createHash("sha256").update(process.version);
   const add = (path) => {
@@ -50,7 +53,7 @@ function once(mark, paths, work) {
 }
 
 export function install() {
-  once("node_modules/.installed", ["package.json", "package-lock.json"], () => {
+  once("node_modules/.installed", ["package-lock.json"], () => {
     console.log("Installing the packages …");
     run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
       shell: process.platform === "win32",

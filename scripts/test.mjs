@@ -1,6 +1,6 @@
 import { chromium } from "./chromium.mjs";
 import { check, checkEach, finish } from "./count.mjs";
-import { buildForBrowser, install, tool } from "./steps.mjs";
+import { buildForBrowser, install, playwright, tool } from "./steps.mjs";
 
 /** Types, lint, unit tests, and journeys through both apps in a real browser. */
 
@@ -19,7 +19,7 @@ checkEach(
 checkEach(
   "journeys",
   process.execPath,
-  () => tool("@playwright/test/cli.js", "test", "--config", "e2e/playwright.config.ts"),
+  () => playwright(),
   ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }),
 );
 finish();

@@ -1,6 +1,8 @@
-import type { RequestHandler } from "express";
+import type { Request, RequestHandler } from "express";
 import { Refusal } from "../Refusal";
 import type { Logged, World } from "../world/world";
+
+const LOG_LENGTH = 500;
 
 /** Lets the control page watch every request, and make the next one of a kind go wrong. */
 export function faults(world: World): RequestHandler {
@@ -15,6 +17,7 @@ export function faults(world: World): RequestHandler {
       session: request.get("Authorization")?.split(".")[0] ?? null,
     };
     world.requests.push(logged);
+    if (world.requests.length > LOG_LENGTH) world.requests.shift();
     response.on("finish", () => {
       logged.status = response.statusCode;
     });
@@ -28,10 +31,14 @@ export function faults(world: World): RequestHandler {
     // The request is carried out now; only its answer is late, or lost.
     const answer = response.json.bind(response);
     response.json = (body) => {
-      setTimeout(() => (fault.drop ? request.socket.destroy() : answer(body)), fault.delay ?? 0);
+      setTimeout(() => (fault.drop ? breakOff(request) : answer(body)), fault.delay ?? 0);
       return response;
     };
     if (!fault.status) return next();
     next(new Refusal(fault.status, fault.message ?? "The control page made this fail."));
   };
 }
+
+/** Ends in the middle of the answer: a browser repeats a request that gets not a single byte back. */
+const breakOff = ({ socket }: Request) =>
+  socket.end("HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n");

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { Request, Response } from "express";
+import type { Request, RequestHandler, Response } from "express";
 import { Refusal } from "../Refusal";
 import type { Client, Session, World } from "../world/world";
 
@@ -24,20 +24,22 @@ export function startSession(world: World, client: Client, userId: number, respo
   refresh(response, session);
 }
 
-/** The session behind a request, or a refusal. */
-export function requireSession(world: World, request: Request, response: Response): Session {
-  const client = clientOf(request);
-  const byToken = request.get("Authorization")?.split(".")[0];
-  const byCookie = request
-    .get("Cookie")
-    ?.split("; ")
-    .find((cookie) => cookie.startsWith(`${cookieOf(client)}=`))
-    ?.split("=")[1];
-  if (byToken && byCookie && byToken !== byCookie) {
-    throw new Refusal(400, "The token and the cookie name different sessions.");
-  }
-  const session = world.sessions.get(byToken ?? byCookie ?? "");
-  if (!session || session.client !== client) throw new Refusal(401, "Please sign in again.");
-  refresh(response, session);
-  return session;
+/** Lets only signed-in requests through, and tells the handlers after it whose they are. */
+export function signedIn(world: World): RequestHandler {
+  return (request, response, next) => {
+    const client = clientOf(request);
+    const byToken = request.get("Authorization")?.split(".")[0];
+    const byCookie = request
+      .get("Cookie")
+      ?.split("; ")
+      .find((cookie) => cookie.startsWith(`${cookieOf(client)}=`))
+      ?.split("=")[1];
+    const session = world.sessions.get(byToken ?? byCookie ?? "");
+    if (!session || session.client !== client) throw new Refusal(401, "Please sign in again.");
+    response.locals.session = session;
+    refresh(response, session);
+    next();
+  };
 }
+
+export const sessionOf = (response: Response): Session => response.locals.session;

@@ -1,5 +1,5 @@
 import { Router } from "express";
-import { enums, types } from "../world/types";
+import { enums, types } from "../world/vocabulary";
 
 /** The type tables: the same for everybody, signed in or not. */
 export function vocabulary() {

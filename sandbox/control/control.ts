@@ -1,8 +1,7 @@
 import { resolve } from "node:path";
 import { Router } from "express";
 import { Refusal } from "../Refusal";
-import { PASSWORD } from "../world/people";
-import type { Fault, World } from "../world/world";
+import { type Fault, PASSWORD, type World } from "../world/world";
 
 /** Makes things happen that no tap in an app can. The page uses it, and so do the journeys. */
 export function control(world: World) {
@@ -19,8 +18,8 @@ export function control(world: World) {
   });
 
   router.get("/control", (_request, response) => {
-    const { workers, orgUsers, experiments, faults, requests } = world;
-    response.json({ workers, orgUsers, experiments, faults, requests });
+    const { startedAt, workers, orgUsers, experiments, faults, requests } = world;
+    response.json({ startedAt, workers, orgUsers, experiments, faults, requests });
   });
 
   /** Opens the app of this person, signed in. */

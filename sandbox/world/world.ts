@@ -1,4 +1,10 @@
-import { createPeople, type Seeds } from "./people";
+import type { Location, Organization, OrgUser } from "#/domain/records/organization";
+import type { User } from "#/domain/records/user";
+import { createLocations, createOrganizations, createOrgUsers } from "./businesses";
+import { createWorkers } from "./workers";
+
+/** Everybody's. */
+export const PASSWORD = "password";
 
 /** The two apps, as they name themselves. */
 export type Client = "work-app" | "book-app";
@@ -31,7 +37,12 @@ export type Logged = {
 };
 
 /** All that the servers know, and what the control page has in store for them. */
-export type World = Seeds & {
+export type World = {
+  startedAt: string;
+  workers: User[];
+  orgUsers: OrgUser[];
+  organizations: Organization[];
+  locations: Location[];
   sessions: Map<string, Session>;
   experiments: Record<string, Record<string, unknown>>;
   faults: Fault[];
@@ -40,7 +51,11 @@ export type World = Seeds & {
 
 export function createWorld(now = Date.now()): World {
   return {
-    ...createPeople(now),
+    startedAt: new Date(now).toISOString(),
+    workers: createWorkers(now),
+    orgUsers: createOrgUsers(),
+    organizations: createOrganizations(),
+    locations: createLocations(),
     sessions: new Map(),
     experiments: {
       CorvaneSignUp: { corvaneSignUpEnabled: false },

@@ -1,20 +1,27 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { useSignIn } from "#/features/onboarding/useSignIn";
 import { takeAddressSignIn } from "#/platform/addressSignIn";
+import { alert } from "#/platform/alert";
 import { storage } from "#/platform/storage";
+import { isSuccess } from "#/state/api/call";
 
-/** In development the address of the page can say who is signed in; the app starts right after. */
+/** In development the page address can say who is signed in. The app starts right after. */
 export function AddressSignIn({ children }: PropsWithChildren) {
   const signIn = useSignIn();
-  const [credentials, setCredentials] = useState(takeAddressSignIn);
+  const [credentials] = useState(takeAddressSignIn);
+  const [isReady, setIsReady] = useState(!credentials);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the app starts.
   useEffect(() => {
-    if (!credentials) return;
-    signIn(credentials.email, credentials.password)
-      // The mark of a worker who has reached the home before, without which no start restores one.
-      .then(() => storage.set("approved", "true"))
-      .then(() => setCredentials(null));
-  }, [credentials, signIn]);
+    async function start({ email, password }: { email: string; password: string }) {
+      const result = await signIn(email, password);
+      // A start restores only a worker who has reached the home before.
+      if (isSuccess(result)) await storage.set("approved", "true");
+      else alert("Whoops!", result.error);
+      setIsReady(true);
+    }
+    if (credentials) start(credentials);
+  }, []);
 
-  return credentials ? null : children;
+  return isReady ? children : null;
 }

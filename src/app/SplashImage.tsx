@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 
@@ -7,16 +8,17 @@ const looks = {
 };
 
 /** What shows while the app finds out who is signed in. */
-export function SplashImage({ app = "work" }: { app?: "work" | "book" }) {
+export function SplashImage({ app, children }: PropsWithChildren<{ app: "work" | "book" }>) {
   const { background, text } = looks[app];
   return (
     <View style={[styles.splash, { backgroundColor: background }]}>
       <Text style={[styles.logo, { color: text }]}>Kelvo</Text>
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  splash: { flex: 1, alignItems: "center", justifyContent: "center" },
+  splash: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24 },
   logo: { fontSize: 44, fontWeight: "700", letterSpacing: -1 },
 });

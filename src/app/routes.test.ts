@@ -1,4 +1,4 @@
-import { goBack } from "#/navigation/goBack";
+import { closeScreen } from "#/navigation/closeScreen";
 import { type Request, type State, search, start } from "#/navigation/search";
 import { isNavigator, type Navigator, type Switch } from "#/navigation/tree";
 import { businessRoutes } from "./business/routes";
@@ -17,6 +17,12 @@ function describeState(node: Navigator, { routes, index }: State): string {
     })
     .join(" + ");
 }
+
+/** The keys of the screens on the active path. */
+const openKeys = ({ routes, index }: State): string[] => {
+  const inner = routes[index]?.state;
+  return inner ? openKeys(inner) : routes.map(({ key }) => key);
+};
 
 type Step = [name: string, params?: object, more?: Partial<Request>];
 
@@ -162,6 +168,15 @@ describe("one screen never mixes two records:", () => {
       ],
       `${base} + GigDetail 1 + ChatChannel > Map + Map`,
     ],
+    [
+      "a tapped chat shows its own partner, whoever was visited from it",
+      [
+        ["ChatChannelFromHome", { channelSid: "CH1" }],
+        ["ChatChannel", chat(6)],
+        ["ChatChannelFromHome", { channelSid: "CH1" }],
+      ],
+      "HomeFeed > Home + ChatChannelFromHome > ChatChannel CH1",
+    ],
   ])("%s", (_what, steps, shown) => {
     expect(walk(workerRoutes, ...profile, ...steps).shown).toBe(shown);
   });
@@ -194,7 +209,7 @@ describe("going back", () => {
   const gig: Step[] = [["HomeFeed"], ["Profile"], ["GigDetail", { gigId: 1 }]];
   const after = (steps: Step[], ...back: [key?: string, steps?: number]) => {
     const { state } = walk(workerRoutes, ...steps);
-    const left = goBack(workerRoutes, state, ...back);
+    const left = closeScreen(workerRoutes, state, ...back);
     return left && describeState(workerRoutes, left);
   };
 
@@ -211,10 +226,20 @@ describe("going back", () => {
   });
 
   test("closes the screen that asks and no other, and nothing once that one is gone", () => {
-    const key = "42";
-    const person: Step = ["KelvoProfile", { userId: 42 }, { key }];
-    expect(after([["HomeFeed"], person, ["Referrals"]], key)).toMatch(/FeedHome \+ Referrals$/);
-    expect(after([["HomeFeed"], person, ["FeedHome"]], key)).toBeUndefined();
+    // Two tabs hold the same person.
+    const person: Step = ["KelvoProfile", { userId: 42 }, { key: "42" }];
+    const { state } = walk(workerRoutes, ["HomeFeed"], person, ["Profile"], person, ["Referrals"]);
+    const key = openKeys(state).find((open) => open.startsWith("KelvoProfile"));
+    const closed = closeScreen(workerRoutes, state, key) as State;
+    expect(describeState(workerRoutes, closed)).toMatch(/Profile > ProProfile \+ Referrals$/);
+    expect(closeScreen(workerRoutes, closed, key)).toBeUndefined();
+  });
+
+  test("leads nowhere from the first screen of a tab", () => {
+    const { state } = walk(workerRoutes, ["HomeFeed"], ["ChatChannelFromHome", chat(5)]);
+    const first = state.routes[0]?.state?.routes[0]?.state?.routes[0]?.state?.routes[0];
+    expect(first?.name).toBe("FeedHome");
+    expect(closeScreen(workerRoutes, state, first?.key)).toBeUndefined();
   });
 });
 

@@ -1,5 +1,8 @@
+import { calendar } from "#/features/calendar/scenes";
+import { gigs } from "#/features/gigs/scenes";
+import { profile } from "#/features/profile/scenes";
+import { social } from "#/features/social/scenes";
 import type { Stack } from "#/navigation/tree";
-import { placeholder } from "./Placeholder";
 
 /** Stacks that both apps mount. */
 
@@ -9,14 +12,14 @@ export const ChatStack: Stack = {
   initial: "ChatChannel",
   opensAlone: true,
   routes: {
-    ChatChannel: placeholder("ChatChannelScene"),
-    ProfileShiftList: placeholder("ProfileShiftListScene"),
-    GigDetailFromChat: placeholder("GigDetailsScene"),
-    ShiftDetailFromChat: placeholder("ShiftDetailsScene"),
-    KelvoProfile: placeholder("KelvoProfileScene"),
-    ConnectionList: placeholder("ConnectionListScene"),
-    Map: placeholder("MapScene"),
-    OrgUserProfile: placeholder("OrgUserProfileScene"),
+    ChatChannel: social.ChatChannelScene,
+    ProfileShiftList: social.ProfileShiftListScene,
+    GigDetailFromChat: gigs.GigDetailsScene,
+    ShiftDetailFromChat: calendar.ShiftDetailsScene,
+    KelvoProfile: profile.KelvoProfileScene,
+    ConnectionList: profile.ConnectionListScene,
+    Map: gigs.MapScene,
+    OrgUserProfile: profile.OrgUserProfileScene,
   },
 };
 
@@ -27,7 +30,7 @@ export const InboxTabStack: Stack = {
   initial: "ChatInbox",
   showsTabBar: isAtFirstScreen,
   routes: {
-    ChatInbox: placeholder("ChatInboxScene"),
+    ChatInbox: social.ChatInboxScene,
     ChatChannel: ChatStack,
   },
 };

@@ -1,19 +1,16 @@
 import { useEffect } from "react";
-import { navigate } from "#/navigation/navigation";
-import type { ApiAction } from "#/state/api/call";
+import { type ApiAction, isSignedOut } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
-import { signOut } from "#/state/signOut";
+import { useSignOut } from "#/ui/useSignOut";
 
 /** A home asks for "me" when it opens, and leaves when the server has ended the session meanwhile. */
 export function useTokenCheck(getMe: () => ApiAction) {
   const dispatch = useAppDispatch();
+  const signOut = useSignOut();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {
-    async function check() {
-      const result = await dispatch(getMe());
-      if (!("errorCode" in result) || result.errorCode !== 401) return;
-      await dispatch(signOut());
-      navigate("Tutorial", { fromHome: true });
-    }
-    check();
-  }, [dispatch, getMe]);
+    dispatch(getMe()).then((result) => {
+      if (isSignedOut(result)) signOut();
+    });
+  }, []);
 }

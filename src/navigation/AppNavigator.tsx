@@ -6,7 +6,7 @@ import {
 import { useEffect, useRef } from "react";
 import { onBackKey } from "#/platform/backKey";
 import { drawingOf } from "./drawing";
-import { container, goBack, setTree } from "./navigation";
+import { container, goBack, onReady, setTree } from "./navigation";
 import type { Switch } from "./tree";
 
 type Props = {
@@ -30,6 +30,7 @@ export function AppNavigator({ tree, onRouteChange }: Props) {
     <NavigationContainer
       ref={container}
       documentTitle={{ enabled: false }}
+      onReady={onReady}
       onStateChange={tellRoute}
     >
       <Drawing />

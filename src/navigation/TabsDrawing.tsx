@@ -15,6 +15,8 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
     <Navigator
       initialRouteName={node.initial}
       screenOptions={(screen) => optionsOf(node, screen as BottomTabScreenProps<ParamListBase>)}
+      // `goBack` decides alone; the library's own way back would take a press of the back key for nothing.
+      backBehavior="none"
       // The home around the tabs keeps clear of the edges of the screen.
       safeAreaInsets={{ top: 0, bottom: 0 }}
     >

@@ -8,7 +8,7 @@ const drawings = new WeakMap<Navigator, ComponentType>();
 
 /** Always the same component for a route, since React mounts another one anew. */
 export function drawingOf(route: Screen | Navigator): ComponentType {
-  if (!isNavigator(route)) return route;
+  if (!isNavigator(route)) return route();
   const drawing = drawings.get(route) ?? draw(route);
   drawings.set(route, drawing);
   return drawing;

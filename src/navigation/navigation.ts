@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
-import { goBack as goBackIn } from "./goBack";
+import { closeScreen } from "./closeScreen";
 import type { RouteName, RouteParams } from "./routes";
 import { type Request, type State, search } from "./search";
 import type { Switch } from "./tree";
@@ -12,9 +12,21 @@ export function setTree(routes: Switch) {
   tree = routes;
 }
 
+/** What was asked for before the navigators stood. */
+const early: (() => void)[] = [];
+
+export function onReady() {
+  for (const ask of early.splice(0)) ask();
+}
+
+/** Shows another state, if there is one. Says whether there was. */
 function change(next: (tree: Switch, state: State) => State | undefined): boolean {
-  const state = container.isReady() ? (container.getRootState() as State & { key: string }) : null;
-  const changed = tree && state && next(tree, state);
+  if (!tree || !container.isReady()) {
+    early.push(() => change(next));
+    return false;
+  }
+  const state = container.getRootState() as State & { key: string };
+  const changed = next(tree, state);
   if (!changed) return false;
   // Whole states instead of single steps: entries keep their keys, so open screens keep their forms.
   container.dispatch({ ...CommonActions.reset(changed as never), target: state.key });
@@ -40,8 +52,8 @@ export function push<Name extends RouteName>(name: Name, ...[params, key]: Param
 }
 
 /** One step back from wherever the user is. False when there is none. */
-export const goBack = () => change((routes, state) => goBackIn(routes, state));
+export const goBack = () => change((routes, state) => closeScreen(routes, state));
 
 /** Closes one screen, and with more steps those beneath it. */
 export const close = (key: string, steps?: number) =>
-  change((routes, state) => goBackIn(routes, state, key, steps));
+  change((routes, state) => closeScreen(routes, state, key, steps));

@@ -1,6 +1,16 @@
 import type { RouteName, RouteParams } from "./routes";
 
 type Id = number | string | null | undefined;
+type Names<Name extends RouteName> = (params: Partial<RouteParams[Name]>) => Id[];
+
+/** Whatever can't be opened without parameters is about something. */
+type NeedsParams = {
+  [Name in RouteName]: undefined extends RouteParams[Name]
+    ? never
+    : Partial<RouteParams[Name]> extends RouteParams[Name]
+      ? never
+      : Name;
+}[RouteName];
 
 /**
  * What a screen is about. A request for another gig, chat or person opens a screen of its own: merged
@@ -8,7 +18,7 @@ type Id = number | string | null | undefined;
  *
  * A route may know its record by several names, and one in common is enough.
  */
-const recordOf: { [Name in RouteName]?: (params: Partial<RouteParams[Name]>) => Id[] } = {
+const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?: Names<Name> } = {
   GigDetail: ({ gigId }) => [gigId],
   GigDetailFromChat: ({ gigId }) => [gigId],
   ShiftDetail: ({ gigId }) => [gigId],
@@ -29,6 +39,11 @@ const recordOf: { [Name in RouteName]?: (params: Partial<RouteParams[Name]>) => 
   HiringReview: ({ interview }) => [interview?.id],
   FeedDetail: ({ feedGroup, feedName }) => [feedName && `${feedGroup}:${feedName}`],
   FeedPostDetail: ({ postId }) => [postId],
+  Pros: ({ organization }) => [organization?.id],
+  InviteTeammate: ({ organizationId }) => [organizationId],
+  SelectLocations: ({ userId }) => [userId],
+  ConnectionInboxList: ({ connectionType }) => [connectionType],
+  WebView: ({ url }) => [url],
 };
 
 function chatOf({ channel, channelSid, receiverUserId }: Partial<RouteParams["ChatChannel"]>) {

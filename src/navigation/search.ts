@@ -8,7 +8,7 @@ export type Entry = { key: string; name: string; params?: object; state?: State 
 export type Request = {
   name: string;
   params?: object;
-  /** Names the one entry that is meant. */
+  /** Names one of several open screens of that name. */
   key?: string;
   /** Opens another entry even where one is held. */
   isPush?: boolean;
@@ -51,13 +51,13 @@ function placeInStack(node: Stack, state: State, request: Request, mayOpen: bool
   }
 
   if (name in node.routes) {
-    const i = request.isPush
-      ? -1
-      : routes.findIndex((entry) =>
-          key ? entry.key === key : entry.name === name && isSameRecord(name, entry.params, params),
-        );
+    const isMeant = (entry: Entry) =>
+      key
+        ? entry.key.startsWith(keyStart(name, key))
+        : entry.name === name && isSameRecord(name, entry.params, params);
+    const i = request.isPush ? -1 : routes.findIndex(isMeant);
     const held = routes[i];
-    if (held) return upTo(i, withParams(held, params));
+    if (held) return upTo(i, atFirstScreen(node, withParams(held, params)));
     return mayOpen ? open(createEntry(node, name, params, key)) : undefined;
   }
 
@@ -95,6 +95,14 @@ function placeSideBySide(node: Switch | Tabs, state: State, request: Request, ma
     if (placed) return show(node, state, { ...entry, state: placed });
   }
   return undefined;
+}
+
+/** A chat may have led on to other people: asked for again, it shows its own partner. */
+function atFirstScreen(node: Stack, held: Entry): Entry {
+  const inner = childOf(node, held.name);
+  if (!isNavigator(inner) || !isAboutRecord(held.name)) return held;
+  const first = { name: inner.initial, params: held.params };
+  return placeInside(node, held, first, true) ?? held;
 }
 
 const isWayIn = ({ wayIn }: Switch, from: string | undefined, to: string) =>
@@ -142,15 +150,17 @@ export function start(node: Navigator, params?: object): State {
 function createEntry(node: Navigator, name: string, params?: object, key?: string): Entry {
   const inner = childOf(node, name);
   return {
-    key: key ?? createKey(name),
+    key: createKey(name, key),
     name,
     params,
     ...(isNavigator(inner) && { state: start(inner, params) }),
   };
 }
 
+/** Two tabs may hold a screen under the same key, so the library gets a longer one of each. */
+const keyStart = (name: string, key = "") => `${name}/${key}/`;
 let created = 0;
-const createKey = (name: string) => `${name}-${++created}`;
+const createKey = (name: string, key?: string) => `${keyStart(name, key)}${++created}`;
 
 const childOf = (node: Navigator, name: string) => node.routes[name as keyof typeof node.routes];
 

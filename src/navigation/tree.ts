@@ -4,7 +4,8 @@ import type { Transition } from "./transitions";
 
 /** The routes of an app as plain data: the search reads it, and the navigators are drawn from it. */
 
-export type Screen = ComponentType;
+/** Hands over its component when it is first shown: until then none of the screen's code runs. */
+export type Screen = () => ComponentType;
 export type Navigator = Switch | Tabs | Stack;
 
 /** In the order in which the search asks them. */

@@ -7,7 +7,7 @@ export function useScreen<Name extends RouteName>(_name: Name) {
   const { key, params } = useRoute();
   const navigation = useNavigation();
   return {
-    params: (params ?? {}) as Readonly<Partial<NonNullable<RouteParams[Name]>>>,
+    params: (params ?? {}) as Readonly<NonNullable<RouteParams[Name]>>,
     setParams: (changed: Partial<NonNullable<RouteParams[Name]>>) =>
       navigation.setParams(changed as never),
     /** Leaves this screen, also when another was opened over it meanwhile. */

@@ -28,6 +28,8 @@ export function alert(title: string, message: string, buttons: AlertButton[] = [
     };
     dialog.append(button);
   }
+  // One of the buttons has to be pressed, as on a phone.
+  dialog.setAttribute("closedby", "none");
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -1,7 +1,9 @@
 const handlers: (() => boolean)[] = [];
 
 document.addEventListener("keydown", (event) => {
-  if (event.key === "Escape") handlers.findLast((handler) => handler());
+  // A system dialog keeps the key to itself.
+  const isTaken = document.querySelector("dialog[open]");
+  if (event.key === "Escape" && !isTaken) handlers.findLast((handler) => handler());
 });
 
 /** Escape stands for the phone's "back". */

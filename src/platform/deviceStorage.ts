@@ -1,13 +1,13 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
+import { SECRETS, type StorageKey } from "./storageKeys";
 
-const SECRETS = ["token", "signDocsAttributes"];
 const INSTALLED = "installed";
 
 /** A push can start the app behind the locked screen, and it must find its token there. */
 const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
-const isSecret = (key: string) => SECRETS.includes(key);
+const isSecret = (key: StorageKey) => SECRETS.includes(key);
 const removeSecrets = () =>
   Promise.all(SECRETS.map((key) => SecureStore.deleteItemAsync(key, readable)));
 
@@ -31,19 +31,19 @@ async function forgetEarlierInstallation() {
   isChecked = true;
 }
 
-export async function read(key: string): Promise<string | null> {
+export async function read(key: StorageKey): Promise<string | null> {
   await forgetEarlierInstallation();
   return isSecret(key) ? SecureStore.getItemAsync(key, readable) : AsyncStorage.getItem(key);
 }
 
-export async function write(key: string, value: string): Promise<void> {
+export async function write(key: StorageKey, value: string): Promise<void> {
   await forgetEarlierInstallation();
   await (isSecret(key)
     ? SecureStore.setItemAsync(key, value, readable)
     : AsyncStorage.setItem(key, value));
 }
 
-export async function remove(key: string): Promise<void> {
+export async function remove(key: StorageKey): Promise<void> {
   await (isSecret(key) ? SecureStore.deleteItemAsync(key, readable) : AsyncStorage.removeItem(key));
 }
 

@@ -1,4 +1,5 @@
 import * as device from "./deviceStorage";
+import type { StorageKey } from "./storageKeys";
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -15,10 +16,10 @@ function inTurn<T>(operation: () => Promise<T>): Promise<T | null> {
   return run;
 }
 
-/** Texts kept on the device under a key. "token" and "signDocsAttributes" are encrypted at rest. */
+/** Texts kept on the device, each under its key. */
 export const storage = {
-  get: (key: string): Promise<string | null> => inTurn(() => device.read(key)),
-  set: (key: string, value: string) => inTurn(() => device.write(key, value)),
-  remove: (key: string) => inTurn(() => device.remove(key)),
+  get: (key: StorageKey): Promise<string | null> => inTurn(() => device.read(key)),
+  set: (key: StorageKey, value: string) => inTurn(() => device.write(key, value)),
+  remove: (key: StorageKey) => inTurn(() => device.remove(key)),
   clear: () => inTurn(device.clear),
 };

@@ -1,5 +1,6 @@
 import { clearCookies } from "#/platform/cookies";
 import { storage } from "#/platform/storage";
+import type { StorageKey } from "#/platform/storageKeys";
 
 /**
  * A session is the stretch from one sign-in, sign-out or taking of a token to the next. Its signal is
@@ -59,7 +60,7 @@ export async function getImpersonationDetails(): Promise<ImpersonationDetails | 
 export const removeImpersonationDetails = () => storage.remove("impersonationDetails");
 
 /** A record kept as JSON. One that can't be read counts as absent. */
-export async function getStored<Value>(key: string): Promise<Value | null> {
+export async function getStored<Value>(key: StorageKey): Promise<Value | null> {
   const text = await storage.get(key);
   try {
     return text === null ? null : JSON.parse(text);

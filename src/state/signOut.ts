@@ -1,10 +1,12 @@
 import { createAction } from "@reduxjs/toolkit";
 import { appInfo } from "#/platform/appInfo";
 import { device } from "#/platform/device";
+import { storage } from "#/platform/storage";
 import type { Call } from "./api/call";
 import { json, request } from "./api/request";
+import { atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
-import { clearAllDataInDeviceStorage } from "./session";
+import { clearAllDataInDeviceStorage, startNewSession } from "./session";
 
 type LogoutBody = { appId: string; os: "ios" | "android"; removeDevices: boolean };
 
@@ -33,9 +35,13 @@ export const signOut = (): Thunk<Promise<void>> => (dispatch) => {
 };
 
 async function endSession(dispatch: Dispatch) {
+  // Whatever else is under way counts for nothing from here on, and a restart finds nobody signed in;
+  // only the logout still takes the token along.
+  startNewSession();
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
-  const enough = new Promise((done) => setTimeout(done, SERVER_MAY_TAKE_MS));
-  await Promise.race([dispatch(logout(body)), enough]);
+  const told = dispatch(logout(body));
+  void storage.remove("token");
+  await atMost(SERVER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
 }

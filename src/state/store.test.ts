@@ -83,21 +83,14 @@ test("a business user without a business is refused", () => {
   expect(getState().me).toMatchObject({ isLoggedIn: true, organizationId: 9, title: "Chef" });
 });
 
-test("a poll that brings nothing new changes nothing", () => {
+test("an answer that brings nothing new changes nothing, and a shorter list replaces the longer", () => {
   const { dispatch, getState } = createAppStore();
-  const gigs = () => ({
-    entities: { gigs: { 1: { id: 1, breaks: [{ duration: 10 }] } } },
-    result: [1],
-  });
-  dispatch(succeed({ success: { type: "FIND_GIGS_SUCCESS" } }, gigs()));
+  const answer = (...workHistory: { id: number }[]) =>
+    succeed(WorkerActions.getMe, signedIn({ id: 101, worker: {}, workHistory } as { id: number }));
+  dispatch(answer({ id: 1 }, { id: 2 }));
   const before = getState().entities;
-  dispatch(succeed({ success: { type: "FIND_GIGS_SUCCESS" } }, gigs()));
+  dispatch(answer({ id: 1 }, { id: 2 }));
   expect(getState().entities).toBe(before);
-  dispatch(
-    succeed(
-      { success: { type: "FIND_GIGS_SUCCESS" } },
-      { entities: { gigs: { 1: { breaks: [] } } } },
-    ),
-  );
-  expect(getState().entities.gigs[1]).toEqual({ id: 1, breaks: [] });
+  dispatch(answer({ id: 2 }));
+  expect(getState().entities.user?.[101]?.workHistory).toEqual([{ id: 2 }]);
 });

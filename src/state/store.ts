@@ -1,13 +1,17 @@
 import { type Action, configureStore, type Reducer, type Store } from "@reduxjs/toolkit";
 import { callApiMiddleware, callApiSharedMiddleware } from "./api/middleware";
 import { keepDeviceCopy as keepBusinessCopy } from "./business/deviceCopy";
-import { businessRootReducer } from "./business/reducer";
+import { type BusinessAppState, businessRootReducer } from "./business/reducer";
 import type { Dispatch } from "./dispatch";
 import { keepDeviceCopy as keepWorkerCopy } from "./worker/deviceCopy";
-import { workerRootReducer } from "./worker/reducer";
+import { type WorkerAppState, workerRootReducer } from "./worker/reducer";
+
+type AppStore<State> = Store<State> & { dispatch: Dispatch };
 
 /** The one store of the running app. */
-export function createAppStore(appName = "DeroDoveri"): Store & { dispatch: Dispatch } {
+export function createAppStore(appName: "ZoroZuzeze"): AppStore<BusinessAppState>;
+export function createAppStore(appName?: string): AppStore<WorkerAppState>;
+export function createAppStore(appName = "DeroDoveri") {
   if (appName === "ZoroZuzeze") {
     const store = create(businessRootReducer);
     keepBusinessCopy(store);
@@ -29,5 +33,5 @@ function create<State>(reducer: Reducer<State, Action>) {
         actionCreatorCheck: false,
       }).concat(callApiMiddleware, callApiSharedMiddleware),
   });
-  return store as Store<State> & { dispatch: Dispatch };
+  return store as AppStore<State>;
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { alert } from "#/platform/alert";
 import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
@@ -17,6 +17,13 @@ export function useAct<Response, Payload>(
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   async function run() {
     if (isRunning.current) return;
@@ -25,8 +32,12 @@ export function useAct<Response, Payload>(
     const result = await act().catch((reason) => ({ type: "", ...describeFailure(reason) }));
     isRunning.current = false;
     setIsBusy(false);
-    if (isSuccess(result)) goOn(result);
-    else alert("Whoops!", result.error);
+    if (!isSuccess(result)) {
+      if (!result.isOutlived) alert("Whoops!", result.error);
+    } else if (isOpen.current) {
+      // Otherwise the user has left, and a late answer must not lead them away from elsewhere.
+      goOn(result);
+    }
   }
 
   return { isBusy, run };

@@ -1,19 +1,48 @@
-import { useEffect } from "react";
+import { useState } from "react";
+import { Pressable, Text } from "react-native";
 import { useStore } from "react-redux";
+import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
+import { isSignedOut, isSuccess } from "#/state/api/call";
+import { atMost } from "#/state/atMost";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
 import { SplashImage } from "../SplashImage";
+import { useLeadOn } from "../useLeadOn";
+
+const ANSWER_MAY_TAKE_MS = 15_000;
 
 /** Decides, once at every start, whether somebody is signed in. */
 export function SplashScene() {
   const dispatch = useAppDispatch();
   const store = useStore<BusinessAppState>();
-  useEffect(() => {
-    dispatch(BusinessActions.getMe()).then(() => {
-      navigate(store.getState().me.isLoggedIn ? "Home" : "Tutorial");
-    });
-  }, [dispatch, store]);
-  return <SplashImage app="book" />;
+  const [isStuck, setIsStuck] = useState(false);
+
+  async function decide() {
+    const result = await atMost(ANSWER_MAY_TAKE_MS, dispatch(BusinessActions.getMe()));
+    if (store.getState().me.isLoggedIn) return () => navigate("Home");
+    const isKnown = result && (isSuccess(result) || isSignedOut(result));
+    // A bad connection signs nobody out.
+    return isKnown ? () => navigate("Tutorial") : () => setIsStuck(true);
+  }
+  useLeadOn(decide);
+
+  async function tryAgain() {
+    setIsStuck(false);
+    const leadOn = await decide();
+    leadOn();
+  }
+
+  return (
+    <SplashImage app="book">
+      {isStuck && (
+        <Pressable accessibilityRole="button" onPress={tryAgain}>
+          <Text style={{ fontSize: 16, color: colors.basil }}>
+            We can't reach Kelvo right now. Try again
+          </Text>
+        </Pressable>
+      )}
+    </SplashImage>
+  );
 }

@@ -1,6 +1,6 @@
+import { calendar } from "#/features/calendar/scenes";
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
-import { placeholder } from "../Placeholder";
 import { ChatStack, InboxTabStack } from "../stacks";
 import { HomeScene } from "./HomeScene";
 import { SplashScene } from "./SplashScene";
@@ -26,7 +26,7 @@ const BookHomeStack: Stack = {
   frame: HomeNavigatorScene,
   routes: {
     Home: BookTabNavigator,
-    ShiftDetailFromHome: placeholder("ShiftDetailsScene"),
+    ShiftDetailFromHome: calendar.ShiftDetailsScene,
     ChatChannelFromHome: ChatStack,
   },
 };
@@ -35,5 +35,5 @@ export const businessRoutes: Switch = {
   kind: "switch",
   initial: "Splash",
   wayIn: { from: "Splash", to: "Tutorial" },
-  routes: { Splash: SplashScene, Tutorial: BookTutorialNavigator, Home: BookHomeStack },
+  routes: { Splash: () => SplashScene, Tutorial: BookTutorialNavigator, Home: BookHomeStack },
 };

@@ -1,6 +1,6 @@
-import { PlainSignIn } from "#/features/onboarding/PlainSignIn";
+import { onboarding } from "#/features/onboarding/scenes";
+import { profile } from "#/features/profile/scenes";
 import type { Stack } from "#/navigation/tree";
-import { placeholder } from "../Placeholder";
 import { TutorialNavigatorScene } from "../TutorialNavigatorScene";
 
 export const BookTutorialNavigator: Stack = {
@@ -8,13 +8,13 @@ export const BookTutorialNavigator: Stack = {
   initial: "Tutorial",
   frame: TutorialNavigatorScene,
   routes: {
-    Tutorial: PlainSignIn,
-    SignUpUser: placeholder("SignUpUserScene"),
-    SignUpOrg: placeholder("SignUpOrgScene"),
-    Login: placeholder("LoginScene"),
-    ForgotPassword: placeholder("ForgetPasswordScene"),
-    ResetPassword: placeholder("ResetPasswordScene"),
-    WebView: placeholder("WebViewScene"),
-    VerifyPhone: placeholder("VerifyPhoneScene"),
+    Tutorial: onboarding.TutorialScene,
+    SignUpUser: onboarding.SignUpUserScene,
+    SignUpOrg: onboarding.SignUpOrgScene,
+    Login: onboarding.BookLoginScene,
+    ForgotPassword: onboarding.ForgetPasswordScene,
+    ResetPassword: onboarding.ResetPasswordScene,
+    WebView: profile.WebViewScene,
+    VerifyPhone: onboarding.VerifyPhoneScene,
   },
 };

@@ -1,7 +1,10 @@
+import { account } from "#/features/account/scenes";
+import { booking } from "#/features/booking/scenes";
+import { calendar } from "#/features/calendar/scenes";
+import { profile } from "#/features/profile/scenes";
+import { social } from "#/features/social/scenes";
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
-import { MorePlaceholder } from "../MorePlaceholder";
-import { placeholder } from "../Placeholder";
 import { ChatStack, isAtFirstScreen } from "../stacks";
 
 /** The tabs of the business app. */
@@ -10,12 +13,12 @@ const BookPaymentsStack: Stack = {
   kind: "stack",
   initial: "Payments",
   routes: {
-    Payments: placeholder("PaymentScene"),
-    EditPaymentMethod: placeholder("EditPaymentMethodScene"),
-    NewPaymentMethod: placeholder("NewPaymentMethodScene"),
-    AddPaymentMethod: placeholder("AddPaymentMethodScene"),
-    PlaidAuthenticator: placeholder("PlaidAuthenticatorScene"),
-    WebView: placeholder("WebViewScene"),
+    Payments: account.PaymentScene,
+    EditPaymentMethod: account.EditPaymentMethodScene,
+    NewPaymentMethod: account.NewPaymentMethodScene,
+    AddPaymentMethod: account.AddPaymentMethodScene,
+    PlaidAuthenticator: account.PlaidAuthenticatorScene,
+    WebView: profile.WebViewScene,
   },
 };
 
@@ -28,23 +31,23 @@ export const BookCalendarStack: Stack = {
   ),
   showsTabBar: isAtFirstScreen,
   routes: {
-    Calendar: placeholder("CalendarScene", "ShiftRequest"),
-    Review: placeholder("ReviewScene"),
-    Pros: placeholder("ProsScene"),
-    ShiftRequest: placeholder("ShiftRequestScene"),
-    SunsettingGigsInfo: placeholder("SunsettingShiftsInfoScene"),
-    SunsettingGigsDownload: placeholder("SunsettingShiftsDownloadScene"),
-    ShiftDetail: placeholder("ShiftDetailsScene"),
-    EditShift: placeholder("EditShiftRequestScene"),
-    ShiftSummary: placeholder("ShiftSummaryScene"),
-    OnsiteContact: placeholder("OnsiteContactScene"),
-    KelvoProfile: placeholder("KelvoProfileScene"),
-    LocationDetail: placeholder("LocationDetailsScene"),
-    Favorite: placeholder("FavoritesForLocationScene"),
+    Calendar: calendar.CalendarScene,
+    Review: calendar.ReviewScene,
+    Pros: calendar.ProsScene,
+    ShiftRequest: booking.ShiftRequestScene,
+    SunsettingGigsInfo: booking.SunsettingShiftsInfoScene,
+    SunsettingGigsDownload: booking.SunsettingShiftsDownloadScene,
+    ShiftDetail: calendar.ShiftDetailsScene,
+    EditShift: booking.EditShiftRequestScene,
+    ShiftSummary: booking.ShiftSummaryScene,
+    OnsiteContact: account.OnsiteContactScene,
+    KelvoProfile: profile.KelvoProfileScene,
+    LocationDetail: account.LocationDetailsScene,
+    Favorite: calendar.FavoritesForLocationScene,
     ChatChannel: ChatStack,
-    ConnectionList: placeholder("ConnectionListScene"),
+    ConnectionList: profile.ConnectionListScene,
     Payments: BookPaymentsStack,
-    NewPaymentMethod: placeholder("NewPaymentMethodScene"),
+    NewPaymentMethod: account.NewPaymentMethodScene,
   },
 };
 
@@ -57,21 +60,21 @@ export const BookProfileStack: Stack = {
   ),
   showsTabBar: isAtFirstScreen,
   routes: {
-    Me: placeholder("OrgUserProfileScene"),
+    Me: profile.OrgUserProfileScene,
     Payments: BookPaymentsStack,
-    Users: placeholder("UsersScene"),
-    Teammate: placeholder("OrgUserProfileScene"),
-    LocationDetail: placeholder("LocationDetailsScene"),
-    InviteTeammate: placeholder("InviteTeammateScene"),
-    WorkExperienceEdit: placeholder("WorkExperienceEditScene"),
-    Business: placeholder("BusinessEditScene"),
-    Locations: placeholder("LocationsScene"),
-    SelectLocations: placeholder("SelectLocationsScene"),
-    KelvoProfile: placeholder("KelvoProfileScene"),
+    Users: account.UsersScene,
+    Teammate: profile.OrgUserProfileScene,
+    LocationDetail: account.LocationDetailsScene,
+    InviteTeammate: account.InviteTeammateScene,
+    WorkExperienceEdit: account.WorkExperienceEditScene,
+    Business: account.BusinessEditScene,
+    Locations: account.LocationsScene,
+    SelectLocations: account.SelectLocationsScene,
+    KelvoProfile: profile.KelvoProfileScene,
     ChatChannel: ChatStack,
-    ConnectionsInbox: placeholder("ConnectionsInboxScene"),
-    ConnectionList: placeholder("ConnectionListScene"),
-    ConnectionsSearch: placeholder("ConnectionsSearchScene"),
+    ConnectionsInbox: social.ConnectionsInboxScene,
+    ConnectionList: profile.ConnectionListScene,
+    ConnectionsSearch: social.ConnectionsSearchScene,
   },
 };
 
@@ -81,12 +84,12 @@ export const BookMoreStack: Stack = {
   transition: createModalTransitionConfig(["Account"], ["More"]),
   showsTabBar: isAtFirstScreen,
   routes: {
-    More: MorePlaceholder,
-    Account: placeholder("AccountScene"),
-    Promotions: placeholder("PromotionsScene"),
-    WebView: placeholder("WebViewScene"),
-    Referrals: placeholder("ReferralsScene"),
-    ChangePassword: placeholder("ChangePasswordScene"),
-    SelectLocations: placeholder("SelectLocationsScene"),
+    More: account.MoreScene,
+    Account: account.AccountScene,
+    Promotions: account.PromotionsScene,
+    WebView: profile.WebViewScene,
+    Referrals: social.ReferralsScene,
+    ChangePassword: profile.ChangePasswordScene,
+    SelectLocations: account.SelectLocationsScene,
   },
 };

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import {
   EXPERIMENT_IDS,
   EXPERIMENT_OUT_IDS,
@@ -8,9 +7,14 @@ import {
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
+import { atMost } from "#/state/atMost";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { SplashImage } from "../SplashImage";
+import { useLeadOn } from "../useLeadOn";
+
+const ANSWERS_MAY_TAKE_MS = 6_000;
 
 /** The gate to the home of a signed-in worker: it loads what decides which tabs there are. */
 export function ExperimentScene() {
@@ -19,14 +23,17 @@ export function ExperimentScene() {
   const me = useWorkerState((state) => state.me);
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
 
-  async function openHome() {
+  useLeadOn(async () => {
     const { email = "", id: userId = "", isFeedBanned = false } = user ?? {};
     const ask = (name: ExperimentName, out: ExperimentProperty, who: object = { email, userId }) =>
-      dispatch(ExperimentActions.getMeExperiment(name, { ...who, out }));
+      atMost(
+        ANSWERS_MAY_TAKE_MS,
+        dispatch(ExperimentActions.getMeExperiment(name, { ...who, out })),
+      );
 
     dispatch(WorkerActions.findTypes());
     const [worker, networkTab] = await Promise.all([
-      dispatch(WorkerActions.getMeWorker()),
+      atMost(ANSWERS_MAY_TAKE_MS, dispatch(WorkerActions.getMeWorker())),
       ask(EXPERIMENT_IDS.NETWORK_TAB, EXPERIMENT_OUT_IDS.NETWORK_TAB_ENABLED),
       ask(EXPERIMENT_IDS.PRO_DEFAULT_TAB, EXPERIMENT_OUT_IDS.PRO_DEFAULT_TAB),
       ask(EXPERIMENT_IDS.CORVANE_SIGN_UP, EXPERIMENT_OUT_IDS.CORVANE_SIGN_UP_ENABLED, { userId }),
@@ -37,17 +44,16 @@ export function ExperimentScene() {
     ]);
 
     // One bad connection must not take the gigs away until the next start.
-    const fresh = isSuccess(worker) && worker.response.entities.user?.[worker.response.result];
+    const isKnown = worker && isSuccess(worker);
+    const fresh = isKnown && worker.response.entities.user?.[worker.response.result];
     const isApproved = fresh ? fresh.worker?.approved : me.approved;
-    const hasNetworkTab = isSuccess(networkTab) && networkTab.response.networkTabEnabled;
-    navigate(homeOf(isFeedBanned, Boolean(isApproved), Boolean(hasNetworkTab)), params);
-  }
+    const hasNetworkTab =
+      networkTab && isSuccess(networkTab) && networkTab.response.networkTabEnabled;
+    const home = homeOf(isFeedBanned, Boolean(isApproved), Boolean(hasNetworkTab));
+    return () => navigate(home, params);
+  });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the gate decides once each time it is entered.
-  useEffect(() => {
-    openHome();
-  }, []);
-  return null;
+  return <SplashImage app="work" />;
 }
 
 export function homeOf(isFeedBanned: boolean, isApproved: boolean, hasNetworkTab: boolean) {

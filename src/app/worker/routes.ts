@@ -47,9 +47,9 @@ export const workerRoutes: Switch = {
   initial: "Splash",
   wayIn: { from: "Splash", to: "Tutorial" },
   routes: {
-    Splash: SplashScene,
+    Splash: () => SplashScene,
     Tutorial: WorkTutorialNavigator,
-    Experiment: ExperimentScene,
+    Experiment: () => ExperimentScene,
     HomeDefaultMeTab: homeWith("Profile", "Inbox", "Gigs", "Hiring"),
     HomeFeed: homeWith("Feed", "Profile", "Inbox", "Gigs", "Hiring"),
     HomeFeedWithoutGigs: homeWith("Feed", "Profile", "Inbox", "Hiring"),

@@ -1,7 +1,7 @@
-import { PlainSignIn } from "#/features/onboarding/PlainSignIn";
+import { onboarding } from "#/features/onboarding/scenes";
+import { profile } from "#/features/profile/scenes";
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
-import { placeholder } from "../Placeholder";
 import { TutorialNavigatorScene } from "../TutorialNavigatorScene";
 
 /** The short sign-up. */
@@ -11,14 +11,14 @@ const CorvaneSignUpNavigator: Stack = {
   noSwipeBack: "all",
   transition: createModalTransitionConfig(["MemberExperience"], ["AddWorkHistory"]),
   routes: {
-    AccountCreation: placeholder("AccountCreationStep"),
-    PhoneVerification: placeholder("PhoneVerificationScene"),
-    AddWorkHistory: placeholder("AddWorkHistoryStep"),
-    UploadProfilePic: placeholder("UploadProfilePicStep"),
-    MemberExperience: placeholder("MemberExperienceScene"),
-    WorkHistory: placeholder("WorkHistoryScene"),
-    AddConnections: placeholder("AddConnectionsStep"),
-    ConnectionsResults: placeholder("ConnectionsResultsStep"),
+    AccountCreation: onboarding.AccountCreationStep,
+    PhoneVerification: onboarding.PhoneVerificationScene,
+    AddWorkHistory: onboarding.AddWorkHistoryStep,
+    UploadProfilePic: onboarding.UploadProfilePicStep,
+    MemberExperience: profile.MemberExperienceScene,
+    WorkHistory: onboarding.WorkHistoryScene,
+    AddConnections: onboarding.AddConnectionsStep,
+    ConnectionsResults: onboarding.ConnectionsResultsStep,
   },
 };
 
@@ -32,18 +32,18 @@ export const WorkTutorialNavigator: Stack = {
     ["EditProfile", "SignUp", "CorvaneSignUp"],
   ),
   routes: {
-    Tutorial: PlainSignIn,
-    SignUp: placeholder("SignUpScene"),
+    Tutorial: onboarding.CorvaneIntroductionScene,
+    SignUp: onboarding.SignUpScene,
     CorvaneSignUp: CorvaneSignUpNavigator,
-    Login: placeholder("LoginScene"),
-    ForgotPassword: placeholder("ForgetPasswordScene"),
-    ResetPassword: placeholder("ResetPasswordScene"),
-    WebView: placeholder("WebViewScene"),
-    VerifyPhone: placeholder("VerifyPhoneScene"),
-    EditProfile: placeholder("SignUpEditProfileScene"),
-    EditProfileAccount: placeholder("EditProfileAccountScene"),
-    AddJob: placeholder("AddJobScene"),
-    AddReference: placeholder("AddReferenceScene"),
-    EditPreferences: placeholder("EditGigPreferencesScene"),
+    Login: onboarding.WorkLoginScene,
+    ForgotPassword: onboarding.ForgetPasswordScene,
+    ResetPassword: onboarding.ResetPasswordScene,
+    WebView: profile.WebViewScene,
+    VerifyPhone: onboarding.VerifyPhoneScene,
+    EditProfile: onboarding.SignUpEditProfileScene,
+    EditProfileAccount: onboarding.EditProfileAccountScene,
+    AddJob: profile.AddJobScene,
+    AddReference: profile.AddReferenceScene,
+    EditPreferences: onboarding.EditGigPreferencesScene,
   },
 };

@@ -1,12 +1,10 @@
 import { device } from "#/platform/device";
 
-const { os, window } = device;
+const { os, window, insets } = device;
 const isIOS = os === "ios";
-const isWindow = (width: number, height: number) =>
-  window.width === width && window.height === height;
 
-/** An iPhone with a notch. */
-export const isPhoneX = isIOS && (isWindow(375, 812) || isWindow(414, 896));
+/** An iPhone with a notch: only those keep an edge free at the bottom. */
+export const isPhoneX = isIOS && insets.bottom > 0;
 
 /** The drawings were made for a window of 375 by 812. */
 export const scale = window.width / 375;
@@ -15,8 +13,8 @@ export const CORVANE_TOP_BOTTOM_SCALE = window.height / 200;
 export const isLargeScreen = window.width > 320;
 
 export const IOS_STATUS_BAR_HEIGHT = 20;
-export const SAFEAREAVIEW_TOP_OFFSET = 44;
-export const SAFEAREAVIEW_BOTTOM_OFFSET = 34;
+export const SAFEAREAVIEW_TOP_OFFSET = isPhoneX ? insets.top : 44;
+export const SAFEAREAVIEW_BOTTOM_OFFSET = isPhoneX ? insets.bottom : 34;
 
 export const NAV_BAR_BUTTON_WIDTH = 60;
 export const NAV_BAR_HEIGHT = isIOS ? 44 : 56;

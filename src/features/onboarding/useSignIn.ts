@@ -8,13 +8,16 @@ import { signOut } from "#/state/signOut";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
-/** Signs in by e-mail, in either app. A session that was left over ends first. */
+/**
+ * Signs in by e-mail, in either app. Whatever an earlier session left on this device goes first: it may
+ * be somebody else's.
+ */
 export function useSignIn() {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState | BusinessAppState>();
 
   return async (email: string, password: string): Promise<ApiResult> => {
-    if (store.getState().me.isLoggedIn) await dispatch(signOut());
+    await dispatch(signOut());
     const result = isProApp
       ? await dispatch(WorkerActions.login(email, password))
       : await dispatch(BusinessActions.login(email, password));

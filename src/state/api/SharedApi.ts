@@ -1,18 +1,17 @@
 import type { Call } from "./call";
-import { json, sharedRequest } from "./request";
-
-type Build<Args extends unknown[], Response, Payload> = (...args: Args) => Call<Response, Payload>;
+import { type Build, json, sharedRequest } from "./request";
 
 /** A kind of shared request: `complete` adds to a call what all of its kind have in common. */
 const kind =
   (complete: (call: Call) => Partial<Call>) =>
-  <Args extends unknown[], Response, Payload>(
+  <Args extends unknown[], Response, Payload, Written>(
     type: string,
-    build: Build<Args, Response, Payload>,
+    build: Build<Args, Response, Payload, Written>,
   ) =>
     sharedRequest(type, (...args: Args): Call<Response, Payload> => {
       const call = build(...args);
-      return { ...call, ...(complete(call) as Partial<Call<Response, Payload>>) };
+      const completed = { payload: {}, ...call, ...complete(call) };
+      return completed as Call<Response, Payload>;
     });
 
 const asJson = ({ headers }: Call) => ({ ...headers, ...json });

@@ -12,7 +12,7 @@ export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
   /** Relative to the chosen service, without a leading "/", or a whole address. */
   endpoint: string | (() => string);
   type: string;
-  method?: "GET" | "POST" | "PUT" | "DELETE";
+  method?: "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
   headers?: Record<string, string>;
   /** Goes out as JSON when the headers say so. */
   body?: object | FormBody;
@@ -51,6 +51,10 @@ export type ApiFailureAction<Payload = unknown> = {
   errorCode: number;
   error: string;
   payload?: Payload;
+  /** No answer came. The server may have done it all the same: read the record again first. */
+  isUnanswered?: boolean;
+  /** The session ended while the request was under way: nobody waits for this any more. */
+  isOutlived?: boolean;
 };
 
 export type ApiResult<Response = unknown, Payload = unknown> =
@@ -74,3 +78,7 @@ export function isSuccess<Response, Payload>(
 ): result is ApiSuccessAction<Response, Payload> {
   return result.type.endsWith("SUCCESS");
 }
+
+/** Whether the answer says that nobody is signed in: no token is left, or the server refused it. */
+export const isSignedOut = (result: ApiResult) =>
+  result.type === MISSING_AUTH_TOKEN || ("errorCode" in result && result.errorCode === 401);

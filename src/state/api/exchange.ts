@@ -3,7 +3,7 @@ import { clientName } from "#/platform/client";
 import { settings } from "#/platform/configuration";
 import { FormBody, type HttpAnswer, send } from "#/platform/http";
 import { normalize } from "../schemas/normalize";
-import type { ApiCallDescriptor } from "./call";
+import type { ApiCallDescriptor, ApiFailureAction } from "./call";
 
 export type Exchange = {
   call: ApiCallDescriptor;
@@ -27,6 +27,8 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
     },
     body: bodyOf(call),
     signal,
+  }).catch((reason: Error) => {
+    throw { message: reason.message, isUnanswered: true };
   });
   const value = read(answer, allowsText);
   return {
@@ -89,10 +91,11 @@ function recordOrText(text: string) {
 }
 
 /** What a failure action says of a server's error body, or of an exception. */
-export function describeFailure(failure: unknown): { errorCode: number; error: string } {
-  const { statusCode, message, error } = (failure ?? {}) as Record<string, unknown>;
+export function describeFailure(failure: unknown): Omit<ApiFailureAction, "type" | "payload"> {
+  const { statusCode, message, error, isUnanswered } = (failure ?? {}) as Record<string, unknown>;
   return {
     errorCode: Number(statusCode) || -1,
     error: String(message || error || "Something bad happened"),
+    ...(isUnanswered === true && { isUnanswered }),
   };
 }

@@ -3,6 +3,7 @@ import { clearCookies } from "#/platform/cookies";
 import { currentSession, getAuthToken, rollAuthToken, startNewSession } from "../session";
 import {
   type ApiCallDescriptor,
+  type ApiFailureAction,
   CALL_API,
   CALL_API_SHARED,
   errorAction,
@@ -60,7 +61,12 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
     const session = isPublic ? new AbortController().signal : currentSession();
     const startsSession = !authenticate && saveAuthToken === true;
     // The slices never hear of an answer that outlived its session.
-    const outlived = { type: failure(type), errorCode: -1, error: "The session has ended." };
+    const outlived: ApiFailureAction = {
+      type: failure(type),
+      errorCode: -1,
+      error: "The session has ended.",
+      isOutlived: true,
+    };
 
     return (async () => {
       const token = await getAuthToken();

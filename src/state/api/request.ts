@@ -17,19 +17,24 @@ function named<Action extends { type: string }>(type: string) {
   return Object.assign(make, { type });
 }
 
-type Build<Args extends unknown[], Response, Payload> = (...args: Args) => Call<Response, Payload>;
+/** Describes the call. `Written` is what the creator really wrote: an unknown option is an error. */
+export type Build<Args extends unknown[], Response, Payload, Written> = (
+  ...args: Args
+) => Call<Response, Payload> & Written & { [Unknown in Exclude<keyof Written, keyof Call>]: never };
 
 function creator(
   key: typeof CALL_API | typeof CALL_API_SHARED,
   success: (type: string) => string,
   failure: (type: string) => string,
 ) {
-  return <Args extends unknown[], Response, Payload>(
+  return <Args extends unknown[], Response, Payload, Written>(
     type: string,
-    build: Build<Args, Response, Payload>,
+    build: Build<Args, Response, Payload, Written>,
   ) => {
-    const create = (...args: Args) =>
-      ({ type, [key]: { ...build(...args), type } }) as ApiAction<Response, Payload>;
+    const create = (...args: Args) => {
+      const call: Call<Response, Payload> = build(...args);
+      return { type, [key]: { ...call, type } } as ApiAction<Response, Payload>;
+    };
     return Object.assign(create, {
       /** What the slices see when the request sets out, and when it succeeded or failed. */
       started: named<{ type: string }>(type),

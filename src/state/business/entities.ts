@@ -39,8 +39,8 @@ const emptyTypes: TypeEntitiesState = {
 
 /** The vocabulary of the servers. It outlives a sign-out. */
 export const typeEntities = createReducer(emptyTypes, (builder) => {
-  builder.addMatcher(brings("roles", "pricingType"), (state, { response }) => {
+  builder.addMatcher(brings("roles", "pricingType"), (draft, { response }) => {
     const { types, enums, ...tables } = response.entities;
-    Object.assign(state, tables);
+    return merge(original(draft) as TypeEntitiesState, tables);
   });
 });

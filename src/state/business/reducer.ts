@@ -11,7 +11,8 @@ export type BusinessAppState = ReturnType<typeof slices>;
 
 export function businessRootReducer(state: BusinessAppState | undefined, action: Action) {
   const isSignOut = logout.success.type === action.type || clearData.match(action);
-  // The type tables are everybody's.
-  const kept = state && isSignOut ? { typeEntities: state.typeEntities } : state;
-  return slices(kept, action);
+  return slices(state && isSignOut ? survivingSignOut(state) : state, action);
 }
+
+/** The type tables are everybody's, and the same screen still shows. */
+const survivingSignOut = ({ typeEntities, router }: BusinessAppState) => ({ typeEntities, router });

@@ -52,11 +52,14 @@ export function normalize<Response>(answer: unknown, schema: Schema<Response>): 
 function replace(value: unknown, schema: Schema, entities: Tables): unknown {
   if (schema.isList && Array.isArray(value)) {
     return value
-      .map((item) => (isItem(item) ? file(item, schema, entities) : undefined))
-      .filter((id) => id !== undefined);
+      .map((item) => replaceOne(item, schema, entities))
+      .filter((id) => id !== undefined && id !== null);
   }
-  return isItem(value) ? file(value, schema, entities) : value;
+  return replaceOne(value, schema, entities);
 }
+
+const replaceOne = (value: unknown, schema: Schema, entities: Tables) =>
+  isItem(value) ? file(value, schema, entities) : value;
 
 function file(item: Item, schema: Schema, entities: Tables): Id | undefined {
   const { table, id, fields, secret } = schema;

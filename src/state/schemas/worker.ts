@@ -41,10 +41,11 @@ export type WorkerTypeTables = {
 
 export type WorkerTables = WorkerTypeTables & {
   user: Table<User>;
-  gigs: Table<Shift>;
-  offers: Table<ShiftOffer>;
+  /** The records that stood inside a gig or an offer are in tables of their own. */
+  gigs: Table<Shift & { location?: number; acceptedShiftOffer?: number | null }>;
+  offers: Table<ShiftOffer & { shift?: number }>;
   shiftOffers: Table<ShiftOfferPage>;
-  gigEvents: Table<GigEvent>;
+  gigEvents: Table<GigEvent & { shift: number }>;
   locations: Table<Location>;
   interviews: Table<Interview>;
   earnings: Table<BalanceSummary>;

@@ -14,8 +14,11 @@ export function workerRootReducer(state: WorkerAppState | undefined, action: Act
   return slices(state && isSignOut ? survivingSignOut(state) : state, action);
 }
 
-/** The type tables are everybody's, and the splash needs to know whether the sign-up track is on. */
-function survivingSignOut({ entities, me }: WorkerAppState): Partial<WorkerAppState> {
+/**
+ * The type tables are everybody's, the splash needs to know whether the sign-up track is on, and the
+ * same screen still shows.
+ */
+function survivingSignOut({ entities, me, router }: WorkerAppState): Partial<WorkerAppState> {
   const types = Object.keys(keptTypes).map((name) => [
     name,
     entities[name as keyof typeof keptTypes],
@@ -24,5 +27,6 @@ function survivingSignOut({ entities, me }: WorkerAppState): Partial<WorkerAppSt
   return {
     entities: { ...defaultEntitiesState, ...Object.fromEntries(types) },
     me: { ...signedOut, experiments: { CorvaneSignUp: { corvaneSignUpEnabled } } },
+    router,
   };
 }

@@ -6,7 +6,12 @@ import { isNavigator, type Navigator } from "./tree";
  * A screen that is gone already stays gone: a late answer must not close what the user opened since.
  * Gives nothing when there is nothing to go back to.
  */
-export function goBack(tree: Navigator, state: State, key?: string, steps = 1): State | undefined {
+export function closeScreen(
+  tree: Navigator,
+  state: State,
+  key?: string,
+  steps = 1,
+): State | undefined {
   const left = close(tree, state, key, steps);
   return typeof left === "object" ? left : undefined;
 }
@@ -40,9 +45,11 @@ function close(
       ? { ...state, routes, index: routes.length - 1 }
       : 1 - Math.min(from, 0);
   }
-  // Back from another tab leads to the first one before it leaves the app.
+  // The first screen of a tab has nothing to go back to.
+  if (key) return 0;
+  // The phone's back key leads to the first tab before it leaves the app.
   const home = state.routes.findIndex(({ name }) => name === node.initial);
-  return node.kind === "tabs" && !key && home !== state.index ? { ...state, index: home } : inside;
+  return node.kind === "tabs" && home !== state.index ? { ...state, index: home } : inside;
 }
 
 const holds = (entry: Entry, key: string): boolean =>

@@ -5,12 +5,11 @@ import { navigate } from "#/navigation/navigation";
 import type { RouteName } from "#/navigation/routes";
 import type { Screen } from "#/navigation/tree";
 
-/** Stands in for a screen that has yet to be built, and leads on where the real one will. */
+/** Stands in for a screen that has yet to be built, with links to where the real one will lead. */
 export function placeholder(name: string, ...leadsTo: RouteName[]): Screen {
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, not while drawing.
-  return function PlaceholderScene() {
-    return <Placeholder name={name} leadsTo={leadsTo} />;
-  };
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, when the app starts.
+  const PlaceholderScene = () => <Placeholder name={name} leadsTo={leadsTo} />;
+  return () => PlaceholderScene;
 }
 
 type Props = PropsWithChildren<{ name: string; leadsTo?: RouteName[] }>;

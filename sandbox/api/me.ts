@@ -1,42 +1,29 @@
 import { Router } from "express";
 import type { OrgUser } from "#/domain/records/organization";
 import type { User } from "#/domain/records/user";
-import { Refusal } from "../Refusal";
-import { PASSWORD } from "../world/people";
 import type { Client, World } from "../world/world";
-import { clientOf, requireSession, startSession } from "./sessions";
+import { sessionOf } from "./sessions";
 
-/** Signing in and out, and "me": a worker to one app, the user of a business to the other. */
-export function account(world: World) {
+/** Who is signed in, and the way out. */
+export function me(world: World) {
   const router = Router();
 
-  router.post("/login", (request, response) => {
-    const client = clientOf(request);
-    const { email = "", password } = request.body ?? {};
-    const people = client === "work-app" ? world.workers : world.orgUsers;
-    const person = people.find((one) => one.email === String(email).toLowerCase());
-    if (!person || password !== PASSWORD) throw new Refusal(401, "Wrong email or password.");
-    startSession(world, client, person.id, response);
-    response.json(meOf(world, client, person.id, request.query.expand));
+  router.get("/me", (request, response) => {
+    const { client, userId } = sessionOf(response);
+    response.json(meOf(world, client, userId, request.query.expand));
   });
 
-  router.post("/logout", (request, response) => {
-    const { id } = requireSession(world, request, response);
-    world.sessions.delete(id);
+  router.post("/logout", (_request, response) => {
+    world.sessions.delete(sessionOf(response).id);
     response.removeHeader("Authorization");
     response.removeHeader("Set-Cookie");
     response.json({});
   });
 
-  router.get("/me", (request, response) => {
-    const { client, userId } = requireSession(world, request, response);
-    response.json(meOf(world, client, userId, request.query.expand));
-  });
-
   return router;
 }
 
-function meOf(world: World, client: Client, userId: number, expand: unknown = []) {
+export function meOf(world: World, client: Client, userId: number, expand: unknown = []) {
   const expansions = [expand].flat().map(String);
   if (client === "work-app") {
     const worker = world.workers.find(({ id }) => id === userId);

@@ -1,0 +1,8 @@
+import { placeholder } from "#/ui/Placeholder";
+
+/** Full-time jobs. */
+export const hiring = {
+  HiringScene: placeholder("HiringScene"),
+  PositionDetailsScene: placeholder("PositionDetailsScene"),
+  HiringReviewScene: placeholder("HiringReviewScene"),
+};

@@ -1,0 +1,33 @@
+import { placeholder } from "#/ui/Placeholder";
+import { PlainSignIn } from "./PlainSignIn";
+
+/** Signing in, signing up and applying, in both apps. */
+export const onboarding = {
+  CorvaneIntroductionScene: () => PlainSignIn,
+  TutorialScene: () => PlainSignIn,
+  AccountCreationStep: placeholder("AccountCreationStep"),
+  PhoneVerificationScene: placeholder("PhoneVerificationScene"),
+  AddWorkHistoryStep: placeholder("AddWorkHistoryStep"),
+  UploadProfilePicStep: placeholder("UploadProfilePicStep"),
+  AddConnectionsStep: placeholder("AddConnectionsStep"),
+  ConnectionsResultsStep: placeholder("ConnectionsResultsStep"),
+  SignUpScene: placeholder("SignUpScene"),
+  WorkLoginScene: placeholder("WorkLoginScene"),
+  ForgetPasswordScene: placeholder("ForgetPasswordScene"),
+  ResetPasswordScene: placeholder("ResetPasswordScene"),
+  VerifyPhoneScene: placeholder("VerifyPhoneScene"),
+  SignUpEditProfileScene: placeholder("SignUpEditProfileScene"),
+  EditProfileAccountScene: placeholder("EditProfileAccountScene"),
+  EditGigPreferencesScene: placeholder("EditGigPreferencesScene"),
+  GigsEntryScene: placeholder("GigsEntryScene"),
+  PersonalInfoScene: placeholder("PersonalInfoScene"),
+  ChooseRolesScene: placeholder("ChooseRolesScene"),
+  WorkHistoryScene: placeholder("WorkHistoryScene"),
+  ReferencesScene: placeholder("ReferencesScene"),
+  GigOnboardingAddReferenceScene: placeholder("GigOnboardingAddReferenceScene"),
+  ApplicationInReviewScene: placeholder("ApplicationInReviewScene"),
+  SignUpFormsScene: placeholder("SignUpFormsScene"),
+  BookLoginScene: placeholder("BookLoginScene"),
+  SignUpUserScene: placeholder("SignUpUserScene"),
+  SignUpOrgScene: placeholder("SignUpOrgScene"),
+};

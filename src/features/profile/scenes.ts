@@ -1,0 +1,28 @@
+import { MorePlaceholder } from "#/ui/MorePlaceholder";
+import { placeholder } from "#/ui/Placeholder";
+
+/** Profiles, and the worker's own account. */
+export const profile = {
+  KelvoProfileScene: placeholder("KelvoProfileScene"),
+  ConnectionListScene: placeholder("ConnectionListScene"),
+  OrgUserProfileScene: placeholder("OrgUserProfileScene"),
+  ProProfileScene: placeholder("ProProfileScene", "More"),
+  FavoritedWorkplaceScene: placeholder("FavoritedWorkplaceScene"),
+  ReferencesModalScene: placeholder("ReferencesModalScene"),
+  AddJobScene: placeholder("AddJobScene"),
+  AddReferenceScene: placeholder("AddReferenceScene"),
+  AllKelvoExperienceScene: placeholder("AllKelvoExperienceScene"),
+  MemberExperienceScene: placeholder("MemberExperienceScene"),
+  MemberProfileEditSkills: placeholder("MemberProfileEditSkills"),
+  EditAccountInfoScene: placeholder("EditAccountInfoScene"),
+  EarningDetailScene: placeholder("EarningDetailScene"),
+  MoreScene: () => MorePlaceholder,
+  WebViewScene: placeholder("WebViewScene"),
+  OrientationVideoScene: placeholder("OrientationVideoScene"),
+  ChangePasswordScene: placeholder("ChangePasswordScene"),
+  PaymentScene: placeholder("PaymentScene"),
+  AddPaymentMethodScene: placeholder("AddPaymentMethodScene"),
+  PaymentMethodsListScene: placeholder("PaymentMethodsListScene"),
+  RestaurantsSorterScene: placeholder("RestaurantsSorterScene"),
+  WorkplacesScene: placeholder("WorkplacesScene"),
+};

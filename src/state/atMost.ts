@@ -1,0 +1,12 @@
+/** Waits for a promise, but no longer than this; then goes on with nothing. */
+export async function atMost<Value>(milliseconds: number, promise: Promise<Value>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const enough = new Promise<undefined>((done) => {
+    timer = setTimeout(() => done(undefined), milliseconds);
+  });
+  try {
+    return await Promise.race([promise, enough]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
