@@ -2,9 +2,8 @@ import type { ExpoConfig } from "expo/config";
 import type { BuildExtra } from "./src/platform/configuration";
 
 /**
- * Both apps come from this code: `APP=business` builds the business app, anything else the worker app.
- * The servers' addresses come from the environment; without it the apps look for `npm start` on this
- * machine.
+ * `APP=business` builds the business app, anything else the worker app. The environment names the
+ * servers; without it the apps use the sandbox that `npm start` runs on this machine.
  */
 
 const variants = {

@@ -1,9 +1,9 @@
 const preset = require("jest-expo/jest-preset");
 
-/** Published as modules only, which jest can't read as they are. */
+/** Published as ES modules only, which jest can't load as they are. */
 const modulesOnly = ["immer", "redux", "redux-thunk", "react-redux", "reselect", "@reduxjs"];
 
-/** Unit tests run as on an iPhone. What only a browser does is tried in the journeys. */
+/** Unit tests run as on an iPhone. The journeys cover what only a browser does. */
 module.exports = {
   preset: "jest-expo",
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],

@@ -2,7 +2,7 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when it is first used: the first screen does not wait for all the others.
+// Modules run when they are first used, so the first screen doesn't wait for all the others.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });

@@ -4,7 +4,7 @@ import type { Fault, Logged } from "../sandbox/world/world";
 
 type App = "worker" | "business";
 
-/** The servers of one journey: what its people do, nobody else sees. */
+/** Every test has its own servers, so tests can't disturb each other. */
 class Sandbox {
   constructor(readonly origin: string) {}
 

@@ -1,4 +1,4 @@
-/** What a handler throws to answer with an error: the apps read the status from the body. */
+/** Throw it in a handler to answer with an error. The apps read the status from the body. */
 export class Refusal extends Error {
   constructor(
     readonly statusCode: number,

@@ -22,7 +22,7 @@ const find = () =>
     ...elsewhere,
   ].find((path) => path && existsSync(path));
 
-/** Debian and its kin have it among their packages. Elsewhere this does nothing. */
+/** Works on Debian and systems based on it; elsewhere it does nothing. */
 function installFromPackages() {
   if (process.getuid?.() !== 0) return;
   const options = { stdio: "ignore", env: { DEBIAN_FRONTEND: "noninteractive" } };

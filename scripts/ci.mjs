@@ -4,7 +4,9 @@ import { join, resolve } from "node:path";
 import { check, checkEach, finish } from "./count.mjs";
 import { expo } from "./steps.mjs";
 
-/** `npm test`, and what the phones need: the bundles of both apps, and the projects they build from. */
+/**
+ * `npm test`, and what the phones need: the bundles of both apps, and the projects they build from.
+ */
 
 checkEach("npm test", "npm", () => ["test"]);
 

@@ -2,7 +2,9 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { succeeds } from "./steps.mjs";
 
-/** Counts what passes and what fails, and goes on after a failure: one run tells all there is to mend. */
+/**
+ * Counts what passes and fails. A failure stops nothing: one run shows everything there is to fix.
+ */
 
 const REPORTS = "dist/reports";
 const total = { passed: 0, failed: 0 };
@@ -19,7 +21,7 @@ export function check(name, command, args, options) {
   add({ passed: isFine ? 1 : 0, failed: isFine ? 0 : 1 });
 }
 
-/** A runner that writes what it counted to the file in `REPORT`. One that breaks down has failed too. */
+/** Runs many tests, which report to the file named in `REPORT`. A crash counts as a failure too. */
 export function checkEach(name, command, args, read = (counted) => counted) {
   console.log(`\n> ${name}`);
   mkdirSync(REPORTS, { recursive: true });

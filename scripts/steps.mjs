@@ -4,25 +4,25 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSy
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
-/** What the commands of this project share. This runs before anything is installed. */
+/** Shared by the npm commands. Runs before anything is installed, so it needs Node alone. */
 
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), ".."));
 
-/** Expo would otherwise ask its makers' servers at every start, and wait for them. */
+/** Without these Expo contacts its own servers at every start, and waits for them. */
 const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
-/** Runs a command in view and says whether it succeeded. */
+/** Runs a command, shows its output, and returns whether it succeeded. */
 export function succeeds(command, args, { env, ...options } = {}) {
   const all = { ...process.env, ...quiet, ...env };
   return spawnSync(command, args, { stdio: "inherit", env: all, ...options }).status === 0;
 }
 
-/** Runs a command that the rest depends on. */
+/** The same for a command that the rest depends on: when it fails, everything stops. */
 export function run(command, args, options) {
   if (!succeeds(command, args, options)) process.exit(1);
 }
 
-/** The arguments of a program from node_modules, for node itself to run on any system. */
+/** Arguments that make node run a program from node_modules, on any system. */
 export const tool = (path, ...args) => [join("node_modules", path), ...args];
 
 export const expo = (...args) => tool("expo/bin/cli", ...args);
@@ -43,7 +43,7 @@ function hashOf(paths) {
   return hash.digest("hex");
 }
 
-/** Does a piece of work unless the mark says that it was done for just these files. */
+/** Skips the work when the marker file says it was done for exactly these files. */
 function once(mark, paths, work) {
   const hash = hashOf(paths);
   if (existsSync(mark) && readFileSync(mark, "utf8") === hash) return;

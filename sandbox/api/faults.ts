@@ -4,7 +4,7 @@ import type { Logged, World } from "../world/world";
 
 const LOG_LENGTH = 500;
 
-/** Lets the control page watch every request, and make the next one of a kind go wrong. */
+/** Logs every request, and makes one fail, hang or lose its answer when the control page asks. */
 export function faults(world: World): RequestHandler {
   return (request, response, next) => {
     const { method, path } = request;
@@ -39,6 +39,8 @@ export function faults(world: World): RequestHandler {
   };
 }
 
-/** Ends in the middle of the answer: a browser repeats a request that gets not a single byte back. */
+/**
+ * Ends in the middle of the answer: a browser repeats a request that gets not a single byte back.
+ */
 const breakOff = ({ socket }: Request) =>
   socket.end("HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n");

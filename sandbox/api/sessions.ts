@@ -10,8 +10,8 @@ export function clientOf(request: Request): Client {
 }
 
 /**
- * Every JSON answer brings a fresh token, and earlier ones of the session stay good, since calls
- * overlap. The cookie says who asks where a call carries no token; scripts must be able to clear it.
+ * Every JSON answer brings a fresh token. Earlier ones of the session stay valid, because calls
+ * overlap. The cookie identifies calls that carry no token; scripts must be able to clear it.
  */
 function refresh(response: Response, { id, client }: Session) {
   response.set("Authorization", `${id}.${randomUUID()}`);
@@ -24,7 +24,7 @@ export function startSession(world: World, client: Client, userId: number, respo
   refresh(response, session);
 }
 
-/** Lets only signed-in requests through, and tells the handlers after it whose they are. */
+/** Refuses requests without a session. The handlers after it read the session with `sessionOf`. */
 export function signedIn(world: World): RequestHandler {
   return (request, response, next) => {
     const client = clientOf(request);

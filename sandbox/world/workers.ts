@@ -2,7 +2,7 @@ import type { User } from "#/domain/records/user";
 
 const DAY = 24 * 3_600_000;
 
-/** Times are counted from now, so that everybody's past stays as long as it is. */
+/** Times are relative to now, so the seeds never get out of date. */
 export function createWorkers(now: number): User[] {
   const daysAgo = (days: number) => new Date(now - days * DAY).toISOString();
   return [

@@ -3,7 +3,7 @@ import type { User } from "#/domain/records/user";
 import { createLocations, createOrganizations, createOrgUsers } from "./businesses";
 import { createWorkers } from "./workers";
 
-/** Everybody's. */
+/** The same for everybody. */
 export const PASSWORD = "password";
 
 /** The two apps, as they name themselves. */
@@ -11,17 +11,17 @@ export type Client = "work-app" | "book-app";
 
 export type Session = { id: string; client: Client; userId: number };
 
-/** A failure or a delay that waits for the next request of its kind. */
+/** What will happen to the next request of this method and path. */
 export type Fault = {
   method: string;
-  /** Without the leading "/api/" or the like; "*" is any. */
+  /** Without the leading "/api/"; "*" matches any path. */
   path: string;
-  /** Refuses the request with this status. Without one it is carried out. */
+  /** Refuse it with this status. Without one the request is carried out. */
   status?: number;
   message?: string;
-  /** Holds the answer back for so long. */
+  /** Send the answer this many milliseconds late. */
   delay?: number;
-  /** Loses the answer. */
+  /** Break the connection in the middle of the answer. */
   drop?: boolean;
 };
 
@@ -32,11 +32,11 @@ export type Logged = {
   path: string;
   /** Null until it is answered. */
   status: number | null;
-  /** The one that the token names, if a token came along. */
+  /** The session that the token names, if the request had one. */
   session: string | null;
 };
 
-/** All that the servers know, and what the control page has in store for them. */
+/** Everything the servers know. */
 export type World = {
   startedAt: string;
   workers: User[];

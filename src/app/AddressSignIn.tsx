@@ -15,7 +15,7 @@ export function AddressSignIn({ children }: PropsWithChildren) {
   useEffect(() => {
     async function start({ email, password }: { email: string; password: string }) {
       const result = await signIn(email, password);
-      // A start restores only a worker who has reached the home before.
+      // Without this mark the splash would not restore the session.
       if (isSuccess(result)) await storage.set("approved", "true");
       else alert("Whoops!", result.error);
       setIsReady(true);

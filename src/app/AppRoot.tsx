@@ -5,7 +5,7 @@ import { GestureRoot } from "#/platform/GestureRoot";
 import { createAppStore } from "#/state/store";
 import { AddressSignIn } from "./AddressSignIn";
 
-/** What both apps stand on: the one store of the process, and the screen of the phone. */
+/** The outermost part of both apps: the store and the screen of the phone. */
 export function AppRoot({ appName, children }: { appName: string; children: ReactNode }) {
   const [store] = useState(() => createAppStore(appName));
   return (

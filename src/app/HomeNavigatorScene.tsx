@@ -4,11 +4,11 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { colors } from "#/domain/constants/colors";
 import { useOpenInside } from "#/navigation/useOpenInside";
 
-/** Keeps the whole home clear of the edges of the screen. */
+/** Keeps the home inside the safe area. */
 export function HomeNavigatorScene({ children }: PropsWithChildren) {
   const home = useOpenInside().find(({ name }) => name === "Home");
   const openInTabs = home?.state?.routes.flatMap((tab) => tab.state?.routes ?? []);
-  // The forms of a new worker draw their own top.
+  // A new worker's forms draw behind the status bar.
   const isTopOwn = openInTabs?.some(({ name }) => name === "SignUpForms");
   return (
     <SafeAreaView edges={isTopOwn ? ["bottom"] : ["top", "bottom"]} style={styles.home}>

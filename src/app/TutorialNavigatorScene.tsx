@@ -4,7 +4,10 @@ import { type Edge, SafeAreaView } from "react-native-safe-area-context";
 import { colors } from "#/domain/constants/colors";
 import { useOpenInside } from "#/navigation/useOpenInside";
 
-/** Around the signed-out screens. The first one is a picture that fills the whole screen. */
+/**
+ * Keeps the signed-out screens inside the safe area, except the first, which is a full-screen
+ * picture.
+ */
 export function TutorialNavigatorScene({ children }: PropsWithChildren) {
   const open = useOpenInside();
   return (

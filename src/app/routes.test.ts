@@ -5,7 +5,9 @@ import { businessRoutes } from "./business/routes";
 import { homeOf } from "./worker/ExperimentScene";
 import { workerRoutes } from "./worker/routes";
 
-/** The open screens, from the top route down: "HomeFeed > Home > Gigs > GigsEntry + GigDetail 1". */
+/**
+ * The open screens, from the top route down: "HomeFeed > Home > Gigs > GigsEntry + GigDetail 1".
+ */
 function describeState(node: Navigator, { routes, index }: State): string {
   const open = node.kind === "tabs" ? routes.slice(index, index + 1) : routes;
   return open

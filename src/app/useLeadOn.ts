@@ -1,8 +1,8 @@
 import { useLayoutEffect } from "react";
 
 /**
- * For the screens that only find out where the user belongs. They decide once, and lead nowhere when a
- * link or a push has opened another screen meanwhile.
+ * For screens that only find out where the user belongs. It decides once, and navigates only if no
+ * link or push has opened another screen in the meantime.
  */
 export function useLeadOn(decide: () => Promise<() => void>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time the screen is entered.

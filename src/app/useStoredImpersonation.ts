@@ -3,7 +3,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { ImpersonationActions } from "#/state/impersonation";
 import { getImpersonationDetails } from "#/state/session";
 
-/** Goes on with a session in which a member of the staff acts as a user. */
+/** Resumes a session in which a staff member acts as a user. */
 export function useStoredImpersonation() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { type ApiAction, isSignedOut } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { useSignOut } from "#/ui/useSignOut";
 
-/** A home asks for "me" when it opens, and leaves when the server has ended the session meanwhile. */
+/** Signs out when the server has ended the session since the app last ran. */
 export function useTokenCheck(getMe: () => ApiAction) {
   const dispatch = useAppDispatch();
   const signOut = useSignOut();

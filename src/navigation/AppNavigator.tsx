@@ -11,11 +11,11 @@ import type { Switch } from "./tree";
 
 type Props = {
   tree: Switch;
-  /** Hears the name of the deepest route on screen whenever another one is shown. */
+  /** Called with the name of the deepest route on screen whenever it changes. */
   onRouteChange: (name: string) => void;
 };
 
-/** Every screen of the running app, drawn from its route tree. */
+/** All screens of the running app. */
 export function AppNavigator({ tree, onRouteChange }: Props) {
   setTree(tree);
   useEffect(() => onBackKey(goBack), []);

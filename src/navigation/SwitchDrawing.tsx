@@ -8,7 +8,7 @@ import type { Screens, Switch } from "./tree";
 
 const { Navigator, Screen } = createNavigatorFactory(OnlyActive)();
 
-/** Shows the one open route, and mounts it afresh whenever it is entered. */
+/** Shows the one open route. It is mounted anew each time it is entered. */
 function OnlyActive(props: Parameters<typeof useNavigationBuilder>[1]) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const key = state.routes[state.index]?.key ?? "";

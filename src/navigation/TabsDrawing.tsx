@@ -15,9 +15,9 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
     <Navigator
       initialRouteName={node.initial}
       screenOptions={(screen) => optionsOf(node, screen as BottomTabScreenProps<ParamListBase>)}
-      // `goBack` decides alone; the library's own way back would take a press of the back key for nothing.
+      // Our own `goBack` handles the back key. The library's would swallow a press.
       backBehavior="none"
-      // The home around the tabs keeps clear of the edges of the screen.
+      // HomeNavigatorScene already keeps inside the safe area.
       safeAreaInsets={{ top: 0, bottom: 0 }}
     >
       {screens.map((screen) => (

@@ -2,9 +2,9 @@ import type { Entry, State } from "./search";
 import { isNavigator, type Navigator } from "./tree";
 
 /**
- * Closes the screen of that key, and with more steps those beneath it; without a key the one on top.
- * A screen that is gone already stays gone: a late answer must not close what the user opened since.
- * Gives nothing when there is nothing to go back to.
+ * Closes the screen with this key, or the top one without a key. With more steps it also closes the
+ * screens beneath. If the screen is gone already, nothing happens: a late answer must not close
+ * what the user has opened since. Returns undefined when there is nothing to close.
  */
 export function closeScreen(
   tree: Navigator,
@@ -16,7 +16,9 @@ export function closeScreen(
   return typeof left === "object" ? left : undefined;
 }
 
-/** The state that is left, or how many steps a navigator that is left empty wants its parent to go. */
+/**
+ * Returns the new state, or, when this navigator would be empty, how many steps its parent must go.
+ */
 function close(
   node: Navigator,
   state: State,

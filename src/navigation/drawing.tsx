@@ -6,7 +6,7 @@ import { isNavigator, type Navigator, type Screen, type Screens } from "./tree";
 
 const drawings = new WeakMap<Navigator, ComponentType>();
 
-/** Always the same component for a route, since React mounts another one anew. */
+/** Returns the same component each time, because React would remount a new one. */
 export function drawingOf(route: Screen | Navigator): ComponentType {
   if (!isNavigator(route)) return route();
   const drawing = drawings.get(route) ?? draw(route);

@@ -12,14 +12,14 @@ export function setTree(routes: Switch) {
   tree = routes;
 }
 
-/** What was asked for before the navigators stood. */
+/** Requests made before the navigators were ready. */
 const early: (() => void)[] = [];
 
 export function onReady() {
   for (const ask of early.splice(0)) ask();
 }
 
-/** Shows another state, if there is one. Says whether there was. */
+/** Applies a new state, if there is one, and returns whether there was. */
 function change(next: (tree: Switch, state: State) => State | undefined): boolean {
   if (!tree || !container.isReady()) {
     early.push(() => change(next));
@@ -28,7 +28,7 @@ function change(next: (tree: Switch, state: State) => State | undefined): boolea
   const state = container.getRootState() as State & { key: string };
   const changed = next(tree, state);
   if (!changed) return false;
-  // Whole states instead of single steps: entries keep their keys, so open screens keep their forms.
+  // Replacing the whole state keeps the keys of open screens, and with them what was typed there.
   container.dispatch({ ...CommonActions.reset(changed as never), target: state.key });
   return true;
 }
@@ -41,7 +41,7 @@ type Params<Name extends RouteName> = undefined extends RouteParams[Name]
 
 const request = (name: string, params?: object, key?: string): Request => ({ name, params, key });
 
-/** Shows the screen of that name, from anywhere: the open one where there is one, else a new one. */
+/** Shows a screen by name, from anywhere. If it is open already, it comes back; else it opens. */
 export function navigate<Name extends RouteName>(name: Name, ...[params, key]: Params<Name>) {
   change((routes, state) => search(routes, state, request(name, params, key)));
 }
@@ -51,9 +51,9 @@ export function push<Name extends RouteName>(name: Name, ...[params, key]: Param
   change((routes, state) => search(routes, state, { ...request(name, params, key), isPush: true }));
 }
 
-/** One step back from wherever the user is. False when there is none. */
+/** Goes one step back from where the user is. Returns false when there is nothing to go back to. */
 export const goBack = () => change((routes, state) => closeScreen(routes, state));
 
-/** Closes one screen, and with more steps those beneath it. */
+/** Closes a screen by key, and with more steps those beneath it. */
 export const close = (key: string, steps?: number) =>
   change((routes, state) => closeScreen(routes, state, key, steps));

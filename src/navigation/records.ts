@@ -3,7 +3,7 @@ import type { RouteName, RouteParams } from "./routes";
 type Id = number | string | null | undefined;
 type Names<Name extends RouteName> = (params: Partial<RouteParams[Name]>) => Id[];
 
-/** Whatever can't be opened without parameters is about something. */
+/** Routes that need parameters: each must say below which record it shows. */
 type NeedsParams = {
   [Name in RouteName]: undefined extends RouteParams[Name]
     ? never
@@ -13,10 +13,10 @@ type NeedsParams = {
 }[RouteName];
 
 /**
- * What a screen is about. A request for another gig, chat or person opens a screen of its own: merged
- * into the open one, it would show one record with the details of the other.
+ * The record that a screen shows. A request for another gig, chat or person opens a new screen:
+ * merged into the open one, it would mix the two.
  *
- * A route may know its record by several names, and one in common is enough.
+ * A record can have several ids, such as a chat's channel and partner. One match is enough.
  */
 const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?: Names<Name> } = {
   GigDetail: ({ gigId }) => [gigId],

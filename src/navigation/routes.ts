@@ -73,7 +73,7 @@ export type RouteParams = {
   SunsettingGigsDownload: undefined;
   OnsiteContact: { locationId?: number; title?: string };
 
-  /** The worker reviews a place, a business reviews a Pro: after one gig either way. */
+  /** After a gig the worker reviews the business, and the business reviews the Pro. */
   Review: { gig: Shift; location?: Location; organization?: Organization; user?: User };
 
   // People
@@ -173,7 +173,7 @@ type GigDetailParams = {
 };
 
 type ShiftDetailParams = {
-  /** A text for the shifts that a standing series has yet to create. */
+  /** A text for shifts that a standing series has not created yet. */
   gigId: number | string;
   organizationId: number;
   shiftRecurrenceId?: number;
@@ -181,7 +181,7 @@ type ShiftDetailParams = {
   isReadOnly?: boolean;
 };
 
-/** One of the three says which conversation. */
+/** Any one of these identifies the conversation. */
 type ChatParams = {
   channel?: { channelSid: string; receiverId: string };
   channelSid?: string;

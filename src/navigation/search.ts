@@ -8,24 +8,24 @@ export type Entry = { key: string; name: string; params?: object; state?: State 
 export type Request = {
   name: string;
   params?: object;
-  /** Names one of several open screens of that name. */
+  /** Tells several open screens of one name apart. */
   key?: string;
-  /** Opens another entry even where one is held. */
+  /** Always open a new screen. */
   isPush?: boolean;
 };
 
 /**
- * Finds the screen that a request names, from wherever the user is, and gives the state that shows it:
- * nothing when no navigator on the way has such a route.
+ * Finds a screen by name from where the user is, and returns the state that shows it, or undefined
+ * when no navigator in reach has such a route.
  *
- * The request travels down the active path. A stack brings back the entry that it holds of the screen,
- * else opens one; what lies above is closed.
+ * The request travels down the active path. In a stack, a screen that is open already comes back
+ * and everything above it closes; otherwise a new one opens.
  */
 export function search(tree: Switch, state: State, request: Request): State | undefined {
   return place(tree, state, request, true);
 }
 
-/** With `mayOpen` false only an entry that is held already counts. */
+/** With `mayOpen` false, only screens that are open already can match. */
 function place(
   node: Navigator,
   state: State,
@@ -42,7 +42,8 @@ function placeInStack(node: Stack, state: State, request: Request, mayOpen: bool
   const upTo = (i: number, entry: Entry) => withRoutes(state, [...routes.slice(0, i), entry]);
   const open = (entry: Entry) => withRoutes(state, [...routes, entry]);
 
-  // A covered chat must not swallow the next one: the way back to what lies between would be lost.
+  // A record may not open inside a covered navigator: that would close the screens above it, and the
+  // user couldn't go back to them.
   const top = routes.length - 1;
   const isStrict = request.isPush || isAboutRecord(name);
   for (let i = top; i >= 0; i--) {
@@ -97,7 +98,9 @@ function placeSideBySide(node: Switch | Tabs, state: State, request: Request, ma
   return undefined;
 }
 
-/** A chat may have led on to other people: asked for again, it shows its own partner. */
+/**
+ * From a chat the user may have gone on to other people. Asked for again, it shows its own partner.
+ */
 function atFirstScreen(node: Stack, held: Entry): Entry {
   const inner = childOf(node, held.name);
   if (!isNavigator(inner) || !isAboutRecord(held.name)) return held;
@@ -108,7 +111,7 @@ function atFirstScreen(node: Stack, held: Entry): Entry {
 const isWayIn = ({ wayIn }: Switch, from: string | undefined, to: string) =>
   wayIn.from === from && wayIn.to === to;
 
-/** Tabs keep the others as they are; a switch holds nothing but the route it shows. */
+/** Tabs keep the state of the other tabs. A switch drops the route it leaves. */
 function show(node: Switch | Tabs, state: State, entry: Entry): State {
   if (node.kind === "switch") return withRoutes(state, [entry]);
   const routes = state.routes.map((held) => (held.name === entry.name ? entry : held));
@@ -127,7 +130,7 @@ function placeInside(
   return state && entry && { ...entry, state };
 }
 
-/** The state in which a navigator opens for a screen inside it. */
+/** The first state of a navigator that opens for one of its inner screens. */
 function openFor(node: Navigator, request: Request): State | undefined {
   if (node.kind === "stack" && node.opensAlone && request.name in node.routes) {
     return { routes: [createEntry(node, request.name, request.params, request.key)], index: 0 };
@@ -135,7 +138,7 @@ function openFor(node: Navigator, request: Request): State | undefined {
   return place(node, start(node), request, true);
 }
 
-/** The state in which a navigator begins. The first screen of a stack gets what the stack was given. */
+/** The first state of a navigator. A stack hands its parameters on to its first screen. */
 export function start(node: Navigator, params?: object): State {
   if (node.kind !== "tabs") {
     return { routes: [createEntry(node, node.initial, params)], index: 0 };
@@ -157,7 +160,7 @@ function createEntry(node: Navigator, name: string, params?: object, key?: strin
   };
 }
 
-/** Two tabs may hold a screen under the same key, so the library gets a longer one of each. */
+/** Two tabs may use the same key, but the navigation library needs unique ones. */
 const keyStart = (name: string, key = "") => `${name}/${key}/`;
 let created = 0;
 const createKey = (name: string, key?: string) => `${keyStart(name, key)}${++created}`;

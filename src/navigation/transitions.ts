@@ -1,9 +1,9 @@
 import type { RouteName } from "./routes";
 
-/** How a move between two screens of a stack looks: "modal" rises from below and sinks back. */
+/** How a stack moves between two screens. "modal" slides up from the bottom and back down. */
 export type Transition = (shown: string, before: string | undefined) => "modal" | "card";
 
-/** Modal between a route of one list and a route of the other, either way. */
+/** Modal between a route in list A and a route in list B, in both directions. */
 export function createModalTransitionConfig(
   listA: readonly RouteName[],
   listB: readonly RouteName[],

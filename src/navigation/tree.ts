@@ -2,30 +2,33 @@ import type { ComponentType, PropsWithChildren } from "react";
 import type { RouteName } from "./routes";
 import type { Transition } from "./transitions";
 
-/** The routes of an app as plain data: the search reads it, and the navigators are drawn from it. */
+/**
+ * The routes of an app as plain data. The search reads them, and the navigators are drawn from
+ * them.
+ */
 
-/** Hands over its component when it is first shown: until then none of the screen's code runs. */
+/** Returns the screen's component. Its code runs only once the screen is first shown. */
 export type Screen = () => ComponentType;
 export type Navigator = Switch | Tabs | Stack;
 
-/** In the order in which the search asks them. */
+/** The search asks them in this order. */
 export type Routes = { [Name in RouteName]?: Screen | Navigator };
 
 type Frame = {
-  /** Drawn around the navigator, for as long as it is open. */
+  /** Wraps the navigator. */
   frame?: ComponentType<PropsWithChildren>;
 };
 
-/** One route at a time. What it leaves is gone, and starts afresh when it is entered again. */
+/** Shows one route at a time. Leaving a route drops its state. */
 export type Switch = Frame & {
   kind: "switch";
   initial: RouteName;
   routes: Routes;
-  /** The one route whose inside can be reached from outside, and only from this place. */
+  /** From this one route, a request can reach the inner screens of another. */
   wayIn: { from: RouteName; to: RouteName };
 };
 
-/** Side by side: each keeps its state while another is shown. */
+/** Each tab keeps its state while another is shown. */
 export type Tabs = Frame & {
   kind: "tabs";
   initial: RouteName;
@@ -38,11 +41,11 @@ export type Stack = Frame & {
   initial: RouteName;
   routes: Routes;
   transition?: Transition;
-  /** Screens that are not left by a swipe. */
+  /** Screens that can't be closed with a swipe. */
   noSwipeBack?: "all" | readonly RouteName[];
-  /** Whether the tab bar shows, from the names of the open screens. It does when this is absent. */
+  /** Gets the names of the open screens, and says whether the tab bar shows. By default it does. */
   showsTabBar?: (open: string[]) => boolean;
-  /** Opened for one of its other screens, it holds that one alone, not its first screen beneath. */
+  /** When it opens for another of its screens, leave out its first screen beneath. */
   opensAlone?: boolean;
 };
 

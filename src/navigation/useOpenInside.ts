@@ -3,7 +3,7 @@ import type { Entry } from "./search";
 
 const NONE: Entry[] = [];
 
-/** The screens open in the navigator that stands inside this route. For the frames around navigators. */
+/** For the frame of a navigator: the screens that are open inside it. */
 export function useOpenInside(): Entry[] {
   const { key } = useRoute();
   return useNavigationState((state) => {

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { close } from "./navigation";
 import type { RouteName, RouteParams } from "./routes";
 
-/** What a screen knows of itself: what it was opened with, and how to leave. */
+/** The parameters of this screen, and the way to close it. */
 export function useScreen<Name extends RouteName>(_name: Name) {
   const { key, params } = useRoute();
   const navigation = useNavigation();
@@ -10,7 +10,7 @@ export function useScreen<Name extends RouteName>(_name: Name) {
     params: (params ?? {}) as Readonly<NonNullable<RouteParams[Name]>>,
     setParams: (changed: Partial<NonNullable<RouteParams[Name]>>) =>
       navigation.setParams(changed as never),
-    /** Leaves this screen, also when another was opened over it meanwhile. */
+    /** Closes this very screen, even if another has opened above it. */
     goBack: (steps?: number) => {
       close(key, steps);
     },

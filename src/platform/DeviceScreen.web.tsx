@@ -11,7 +11,7 @@ const frame = {
   height: os === "android" ? window.height + insets.top + insets.bottom : window.height,
 };
 
-/** A phone drawn in the page, as large as the device the page stands for. */
+/** Draws the app in the size of the simulated phone. */
 export function DeviceScreen({ children }: PropsWithChildren) {
   return (
     <View style={styles.page}>

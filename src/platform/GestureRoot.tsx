@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
-/** Around the whole app, for the swipes that leave a screen. */
+/** The swipes that close a screen need this around the whole app. */
 export function GestureRoot({ children }: PropsWithChildren) {
   return <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>;
 }

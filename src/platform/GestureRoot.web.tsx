@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from "react";
 
-/** Nobody swipes in a browser, and the library for it would slow every start. */
+/** Nobody swipes in a browser, and the gesture library would slow down every start. */
 export const GestureRoot = ({ children }: PropsWithChildren) => children;

@@ -1,4 +1,4 @@
 export type Credentials = { email: string; password: string };
 
-/** Who the address of the page wants to be signed in. A phone has no such address. */
+/** Only the browser has a page address that can say who is signed in. */
 export const takeAddressSignIn = (): Credentials | null => null;

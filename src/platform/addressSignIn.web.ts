@@ -1,6 +1,8 @@
 import type { Credentials } from "./addressSignIn";
 
-/** `?email=…&password=…` opens an app signed in. Taken once, so that a reload keeps the session. */
+/**
+ * Reads `?email=…&password=…` and removes it from the address, so that a reload keeps the session.
+ */
 export function takeAddressSignIn(): Credentials | null {
   const url = new URL(location.href);
   const email = url.searchParams.get("email");

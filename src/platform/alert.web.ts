@@ -16,7 +16,7 @@ function element(tag: string, style: string, text = "") {
   return made;
 }
 
-/** The browser's version of the toolkit shows nothing, so the dialog is drawn here. */
+/** React Native's `Alert` shows nothing in a browser, so this draws the dialog. */
 export function alert(title: string, message: string, buttons: AlertButton[] = [{ text: "OK" }]) {
   const dialog = element("dialog", look.dialog) as HTMLDialogElement;
   dialog.append(element("h2", look.title, title), element("p", look.message, message));

@@ -1,8 +1,8 @@
 import { BackHandler } from "react-native";
 
 /**
- * Asks the handler when the phone's "back" is pressed, the latest one first. A handler that did
- * something with the press says true, and no other is asked.
+ * Calls back when the phone's back key is pressed, the latest handler first. A handler that returns
+ * true keeps the press from the others. Returns an unsubscribe function.
  */
 export function onBackKey(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener("hardwareBackPress", handler);

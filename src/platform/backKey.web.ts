@@ -6,7 +6,7 @@ document.addEventListener("keydown", (event) => {
   if (event.key === "Escape" && !isTaken) handlers.findLast((handler) => handler());
 });
 
-/** Escape stands for the phone's "back". */
+/** Escape is the phone's back key. */
 export function onBackKey(handler: () => boolean): () => void {
   handlers.push(handler);
   return () => {

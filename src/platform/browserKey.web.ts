@@ -1,6 +1,6 @@
 /**
- * Encrypts texts under a key that the browser keeps and scripts can use but not read out. Browsers
- * offer that on https and localhost only.
+ * Encrypts texts with a key that the browser stores. Scripts can use the key but not read it.
+ * Browsers offer this on https and localhost only.
  */
 
 const KEYS = "keys";
@@ -24,7 +24,7 @@ async function getKey(): Promise<CryptoKey> {
     "encrypt",
     "decrypt",
   ]);
-  // The other app may have added its key meanwhile: the first one counts.
+  // The other app may have added a key in the meantime. The first one counts.
   await settled(keys("readwrite").add(made, OWN)).catch(() => {});
   return settled(keys("readonly").get(OWN));
 }

@@ -1,6 +1,6 @@
 import { Configuration } from "./configuration";
 
-/** Development builds add to the name ("DeroDoveri-Dev") and still are the worker app. */
+/** A development build has a longer name ("DeroDoveri-Dev") but is still the worker app. */
 export const isProApp = Configuration.app.includes("DeroDoveri");
 
 /** How the servers know this app. */

@@ -1,7 +1,7 @@
 import Constants from "expo-constants";
 import { Linking } from "react-native";
 
-/** What a build fixes: addresses and keys. app.config.ts fills it from the environment. */
+/** Addresses and keys of this build. app.config.ts takes them from the environment. */
 export type Settings = {
   API_URL: string;
   EXPERIMENTS_URL: string;

@@ -3,14 +3,14 @@ import type { BuildExtra, Settings } from "./configuration";
 
 const extra = Constants.expoConfig?.extra as BuildExtra;
 
-/** One build serves both apps in the browser; the first word of the address tells which one runs. */
+/** In the browser one build serves both apps. The path says which one runs. */
 export const Configuration = {
   app: location.pathname.startsWith("/business/") ? "ZoroZuzeze" : "DeroDoveri",
   build: extra.build,
   goToSettings: async () => {},
 };
 
-/** The servers stand where the page came from: a rolling token and a session cookie need one origin. */
+/** The servers share the origin of the page, because the session cookie needs that. */
 export const settings: Settings = {
   ...extra.settings,
   API_URL: `${location.origin}/api/`,

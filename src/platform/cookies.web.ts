@@ -1,6 +1,6 @@
 import { clientName } from "./client";
 
-/** Both apps may be open on one origin, so each clears only the cookies that carry its own name. */
+/** Both apps share one origin, so each clears only its own cookies. */
 export async function clearCookies(): Promise<void> {
   for (const cookie of document.cookie.split("; ")) {
     const name = cookie.split("=")[0] ?? "";

@@ -3,7 +3,7 @@ import { initialWindowMetrics } from "react-native-safe-area-context";
 
 export type Device = {
   os: "ios" | "android";
-  /** The area an app may fill: without the bars that Android draws over it. */
+  /** Without the bars that Android draws over the app. */
   window: { width: number; height: number };
   pixelRatio: number;
   insets: { top: number; right: number; bottom: number; left: number };

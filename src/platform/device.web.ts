@@ -23,7 +23,7 @@ const devices = {
   },
 } satisfies Record<string, Device>;
 
-/** A browser is no phone, so the page address says which one it stands for: `?device=android`. */
+/** The page address says which phone to simulate: `?device=android`. */
 const asked = new URLSearchParams(location.search).get("device");
 
 export const device: Device = devices[asked as keyof typeof devices] ?? devices.iphonex;

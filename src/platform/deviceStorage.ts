@@ -4,7 +4,7 @@ import { SECRETS, type StorageKey } from "./storageKeys";
 
 const INSTALLED = "installed";
 
-/** A push can start the app behind the locked screen, and it must find its token there. */
+/** A push can start the app while the phone is locked, and then it needs its token. */
 const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 const isSecret = (key: StorageKey) => SECRETS.includes(key);
@@ -19,8 +19,8 @@ async function removePlainTexts() {
 let isChecked = false;
 
 /**
- * iOS keeps the key store when an app is deleted. What the last owner of this phone left there must
- * not sign in whoever installs the app next.
+ * iOS keeps the secrets of a deleted app. They must not sign in whoever installs the app next, so
+ * the first start after an installation removes them.
  */
 async function forgetEarlierInstallation() {
   if (isChecked) return;

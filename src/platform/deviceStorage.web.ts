@@ -2,18 +2,21 @@ import { decrypt, encrypt } from "./browserKey.web";
 import { Configuration } from "./configuration";
 import type { StorageKey } from "./storageKeys";
 
-/** Both apps share the browser's storage, so each puts its name before its keys. */
+/** Both apps share the browser's storage, so each has its own prefix. */
 const prefix = `${Configuration.app}:`;
 
 /**
- * What lasts only as long as the page: the answers that hold a social security number, and the token
+ * Kept only until the page closes: the answers that hold a social security number, and the token
  * where the browser can't encrypt it.
  */
 const memory = new Map<StorageKey, string>();
 const isInMemory = (key: StorageKey) =>
   key === "signDocsAttributes" || (key === "token" && !isSecureContext);
 
-/** Other windows of this app start again when one clears the storage: they would mix two people up. */
+/**
+ * When one window signs out, the other windows of this app reload. Otherwise they would go on with
+ * a session that is over, or that belongs to somebody else.
+ */
 const CLEARED = `${Configuration.app} cleared`;
 addEventListener("storage", ({ key }) => {
   if (key === CLEARED) location.reload();

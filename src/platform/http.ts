@@ -1,6 +1,6 @@
 import { formFile, type LocalFile } from "./formFile";
 
-/** A form of texts and files, sent as multipart. */
+/** A multipart form with texts and files. */
 export class FormBody {
   constructor(readonly parts: Record<string, string | LocalFile>) {}
 }
@@ -10,7 +10,7 @@ export type HttpRequest = {
   method: string;
   headers: Record<string, string>;
   body?: string | FormBody;
-  /** Ends the request early, as if the connection had dropped. */
+  /** Aborts the request. */
   signal: AbortSignal;
 };
 
@@ -19,7 +19,7 @@ export type HttpAnswer = { status: number; headers: Headers; text: string };
 const ANSWER_WITHIN_MS = 60_000;
 const UPLOAD_WITHIN_MS = 5 * 60_000;
 
-/** Sends one request and reads the whole answer. Android sets no time limit of its own, so this does. */
+/** Sends a request and reads the whole answer. It sets a time limit, because Android has none. */
 export async function send({
   url,
   method,
@@ -43,7 +43,7 @@ export async function send({
   }
 }
 
-/** Only the client that writes the form knows its boundary, so it must write this header too. */
+/** `fetch` writes this header itself, because only it knows the boundary between the parts. */
 function withoutContentType(headers: Record<string, string>) {
   return Object.fromEntries(
     Object.entries(headers).filter(([name]) => name.toLowerCase() !== "content-type"),

@@ -1,8 +1,10 @@
 import { Keyboard, Platform } from "react-native";
 
-/** Tells the height of the keyboard whenever it comes, and 0 when it goes. Gives back the way to stop. */
+/**
+ * Calls back with the height of the keyboard, 0 when it is hidden. Returns an unsubscribe function.
+ */
 export function onKeyboard(listener: (height: number) => void): () => void {
-  // Only iOS tells before the keyboard moves, so that the screen can move along.
+  // Only iOS announces the keyboard before it moves, so that the screen can move with it.
   const [show, hide] =
     Platform.OS === "ios"
       ? (["keyboardWillShow", "keyboardWillHide"] as const)

@@ -14,7 +14,7 @@ document.addEventListener("pointerup", () => {
   isPressed = false;
 });
 
-/** A browser has no keyboard of its own: the focus of a text field stands for it. */
+/** A browser has no on-screen keyboard. It counts as shown while a text field has the focus. */
 export function onKeyboard(listener: (height: number) => void): () => void {
   const tell = () => listener(isTextField(document.activeElement) ? HEIGHT : 0);
   const onFocus = (event: FocusEvent) => {
@@ -22,8 +22,8 @@ export function onKeyboard(listener: (height: number) => void): () => void {
   };
   const onBlur = (event: FocusEvent) => {
     if (isTextField(event.relatedTarget)) return;
-    // A press on a button leaves a phone's keyboard where it is. If the screen moved now, the finger
-    // would let go of something else.
+    // Pressing a button doesn't hide a phone's keyboard. If the layout moved during the press, the
+    // button would be gone from under the pointer.
     if (isPressed) document.addEventListener("pointerup", () => setTimeout(tell), { once: true });
     else setTimeout(tell);
   };

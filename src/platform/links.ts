@@ -1,9 +1,9 @@
 import { Linking } from "react-native";
 
-/** The address that opened the app, if one did. In the browser that is the page's own. */
+/** The link that opened the app, if any. In the browser it is the page address. */
 export const getLaunchUrl = () => Linking.getInitialURL();
 
-/** Tells of addresses that open the app while it runs. Gives back the way to stop. */
+/** Calls back when a link opens the app while it runs. Returns an unsubscribe function. */
 export function onUrl(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
   return () => subscription.remove();

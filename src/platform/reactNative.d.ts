@@ -1,6 +1,6 @@
 import "react-native";
 
 declare module "react-native" {
-  /** The toolkit exports it without saying so. */
+  /** Exported, but missing from the types. */
   export const Networking: { clearCookies(done: (cleared: boolean) => void): void };
 }

@@ -2,5 +2,5 @@ import { type StackNavigationOptions, TransitionPresets } from "@react-navigatio
 
 export { createStackNavigator } from "@react-navigation/stack";
 
-/** A screen that rises from below and sinks back. */
+/** Slides up from the bottom, and back down. */
 export const rising: StackNavigationOptions = TransitionPresets.ModalSlideFromBottomIOS;

@@ -8,19 +8,19 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 /**
- * Nothing slides in a browser, so it does without the library that animates the stacks of the phones:
- * that one would add a third to the time of every start.
+ * A stack without animations. The library that the phones use would make every start in the browser
+ * a third slower.
  */
 export const createStackNavigator = createNavigatorFactory(Pile);
 
 export const rising = {};
 
-/** Keeps the covered screens mounted and out of sight. */
+/** Covered screens stay mounted but hidden. */
 function Pile(props: Parameters<typeof useNavigationBuilder>[1]) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, props);
   const { index, key } = state;
 
-  // As on the phones, a press on the tab that is shown leads back to its first screen.
+  // As on the phones, pressing the active tab goes back to its first screen.
   useEffect(() => {
     const leaveAll = () => {
       const isShown = navigation.isFocused() && index > 0;

@@ -4,8 +4,8 @@ import type { StorageKey } from "./storageKeys";
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * One operation after another, in the order they were asked for: whoever reads after a write finds
- * it, and nothing written before a clearing outlives it. No failure reaches the caller.
+ * Runs one operation after another. A read finds what was written before it, and nothing written
+ * before a clear survives it. Failures are logged and give null.
  */
 function inTurn<T>(operation: () => Promise<T>): Promise<T | null> {
   const run = last.then(operation).catch((failure: unknown) => {
@@ -16,7 +16,7 @@ function inTurn<T>(operation: () => Promise<T>): Promise<T | null> {
   return run;
 }
 
-/** Texts kept on the device, each under its key. */
+/** Texts that stay on the device. */
 export const storage = {
   get: (key: StorageKey): Promise<string | null> => inTurn(() => device.read(key)),
   set: (key: StorageKey, value: string) => inTurn(() => device.write(key, value)),

@@ -1,4 +1,4 @@
-/** What the apps keep on the device. Whoever keeps something new adds its key. */
+/** Everything the apps keep on the device. */
 export type StorageKey =
   // The session
   | "token"
@@ -15,5 +15,5 @@ export type StorageKey =
   | "contactsUploaded"
   | "signDocsAttributes";
 
-/** Encrypted at rest: the session's token, and the answers that hold a social security number. */
+/** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];

@@ -1,7 +1,7 @@
 import type { Action } from "@reduxjs/toolkit";
 import type { ApiAction, ApiResult } from "./api/call";
 
-/** What comes back from a dispatch: the result of a request or a thunk, else the action itself. */
+/** Returns the result of a request or a thunk, or else the action itself. */
 export interface Dispatch {
   <Response, Payload>(action: ApiAction<Response, Payload>): Promise<ApiResult<Response, Payload>>;
   <Result>(thunk: Thunk<Result>): Result;

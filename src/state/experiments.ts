@@ -2,10 +2,10 @@ import type { ExperimentName, ExperimentProperty } from "#/domain/constants/expe
 import type { Call } from "./api/call";
 import { request } from "./api/request";
 
-/** The properties that were asked for, by name. */
+/** The requested properties, by name. */
 export type ExperimentResult = Partial<Record<ExperimentProperty, boolean | number | string>>;
 
-/** The answers so far, by experiment. */
+/** All answers so far, by experiment. */
 export type MeExperiments = Partial<Record<ExperimentName, ExperimentResult>>;
 
 export type ExperimentOptions = {
@@ -35,8 +35,8 @@ export const ExperimentActions = {
   ),
 };
 
-/** Adds an answer to what is known of its experiment: each asks for some of the properties. */
-export function fileExperiment(
+/** Merges the answer into what is known, because each request asks only for some properties. */
+export function storeExperiment(
   { experiments }: { experiments: MeExperiments },
   { response, payload }: ReturnType<typeof ExperimentActions.getMeExperiment.success>,
 ) {

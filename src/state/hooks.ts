@@ -5,9 +5,9 @@ import type { WorkerAppState } from "./worker/reducer";
 
 export const useAppDispatch = useDispatch.withTypes<Dispatch>();
 
-/** Read the store of the app that a screen belongs to. */
+/** For the screens of one app. */
 export const useWorkerState = useSelector.withTypes<WorkerAppState>();
 export const useBusinessState = useSelector.withTypes<BusinessAppState>();
 
-/** What both stores hold, for the screens that both apps share. */
+/** For the screens that both apps share. */
 export const useSharedState = useSelector.withTypes<WorkerAppState | BusinessAppState>();

@@ -4,7 +4,9 @@ import { json, request } from "./api/request";
 import { type ImpersonationDetails, isImpersonation } from "./session";
 
 export const ImpersonationActions = {
-  /** Its success starts a session as the user. The password goes nowhere but into the header. */
+  /**
+   * On success the staff member is signed in as the user. The password is only sent, never stored.
+   */
   claimImpersonationToken: request(
     "CLAIM_IMPERSONATION_TOKEN",
     (token: string, password: string): Call<{ userId?: number; impersonatorId?: number }> => ({

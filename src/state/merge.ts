@@ -17,8 +17,8 @@ function isEqual(one: unknown, other: unknown): boolean {
 }
 
 /**
- * Lays fresh records over the held ones: field by field, lists whole. What did not change keeps its
- * identity, so that a poll that brings nothing new redraws nothing.
+ * Merges fresh records into the held ones, field by field. Lists are replaced. Unchanged records
+ * keep their identity, so a poll that brings nothing new redraws nothing.
  */
 export function merge<Held>(held: Held, fresh: unknown): Held {
   if (!isItem(held) || !isItem(fresh)) return isEqual(held, fresh) ? held : (fresh as Held);

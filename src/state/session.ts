@@ -3,9 +3,9 @@ import { storage } from "#/platform/storage";
 import type { StorageKey } from "#/platform/storageKeys";
 
 /**
- * A session is the stretch from one sign-in, sign-out or taking of a token to the next. Its signal is
- * aborted when it is over: requests that still hang then end, and what they bring back counts for
- * nothing. Otherwise a late answer would store a live token after a sign-out.
+ * A session lasts from one sign-in or sign-out to the next. When it is over, its signal is aborted:
+ * requests that are still under way end, and whatever they bring back is ignored. Otherwise a late
+ * answer could store a live token after a sign-out.
  */
 let session = new AbortController();
 
@@ -18,14 +18,14 @@ export function startNewSession() {
 
 export const getAuthToken = () => storage.get("token");
 
-/** Takes a token over from somewhere else. An empty one changes nothing. */
+/** Starts a session with a token from elsewhere. An empty one changes nothing. */
 export async function setAuthToken(token: string | null | undefined) {
   if (!token) return;
   startNewSession();
   await storage.set("token", token);
 }
 
-/** Keeps the fresh token that an answer brought to the running session. */
+/** Stores the fresh token that an answer brought. The session goes on. */
 export const rollAuthToken = (token: string) => storage.set("token", token);
 
 export async function removeAuthToken() {
@@ -33,13 +33,13 @@ export async function removeAuthToken() {
   await storage.remove("token");
 }
 
-/** Everything that this app keeps on the device, the session's cookie included. */
+/** Clears everything this app keeps on the device, including the session cookie. */
 export async function clearAllDataInDeviceStorage() {
   startNewSession();
   await Promise.all([storage.clear(), clearCookies()]);
 }
 
-/** A member of the staff acting as a user. */
+/** A staff member acting as a user. */
 export type ImpersonationDetails = { userId: number; impersonatorUserId: number };
 
 export const isImpersonation = (
@@ -59,7 +59,7 @@ export async function getImpersonationDetails(): Promise<ImpersonationDetails | 
 
 export const removeImpersonationDetails = () => storage.remove("impersonationDetails");
 
-/** A record kept as JSON. One that can't be read counts as absent. */
+/** Reads a record that was stored as JSON. If it can't be parsed, it counts as absent. */
 export async function getStored<Value>(key: StorageKey): Promise<Value | null> {
   const text = await storage.get(key);
   try {

@@ -15,7 +15,7 @@ export const logout = request(
   (body: LogoutBody): Call => ({ endpoint: "logout", method: "POST", headers: json, body }),
 );
 
-/** Resets the store: only the type tables survive, and whether the sign-up track is on. */
+/** Resets the store. */
 export const clearData = createAction("CLEAR_DATA");
 
 const SERVER_MAY_TAKE_MS = 4_000;
@@ -23,9 +23,8 @@ const SERVER_MAY_TAKE_MS = 4_000;
 let underWay: Promise<void> | undefined;
 
 /**
- * Ends the session, whatever the server says: on a dead connection the button must work too. Whoever
- * asks while one is under way waits for that one, since a second could end the session that follows.
- * The screen that asked leads on to `Tutorial`.
+ * Signs out, even when the server can't be reached. A second call during the first waits for the
+ * same sign-out: another one could end the session that follows.
  */
 export const signOut = (): Thunk<Promise<void>> => (dispatch) => {
   underWay ??= endSession(dispatch).finally(() => {
@@ -35,8 +34,8 @@ export const signOut = (): Thunk<Promise<void>> => (dispatch) => {
 };
 
 async function endSession(dispatch: Dispatch) {
-  // Whatever else is under way counts for nothing from here on, and a restart finds nobody signed in;
-  // only the logout still takes the token along.
+  // From here on, answers that are still under way are ignored and a restart finds nobody signed in.
+  // Only the logout request still carries the token.
   startNewSession();
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
   const told = dispatch(logout(body));

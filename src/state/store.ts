@@ -26,7 +26,7 @@ function create<State>(reducer: Reducer<State, Action>) {
   const store = configureStore({
     reducer,
     middleware: (defaults) =>
-      // Actions carry schemas, errors and callbacks, which the checks of the default set would refuse.
+      // Our actions carry schemas and callbacks, which these checks would complain about.
       defaults({
         serializableCheck: false,
         immutableCheck: false,

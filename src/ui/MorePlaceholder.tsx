@@ -3,7 +3,7 @@ import { colors } from "#/domain/constants/colors";
 import { Placeholder } from "./Placeholder";
 import { useSignOut } from "./useSignOut";
 
-/** Until the menus of both apps are built, what no app can do without. */
+/** Lets people sign out until the menus of both apps are built. */
 export function MorePlaceholder() {
   const signOut = useSignOut();
   return (

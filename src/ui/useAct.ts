@@ -4,9 +4,9 @@ import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/ca
 import { describeFailure } from "#/state/api/exchange";
 
 /**
- * Every press that writes goes through here. It is busy until the answer and ignores further presses,
- * goes on only after success, and tells a failure in the server's own words, so that the user can try
- * again with everything still in place.
+ * Use this for every button that changes something. While the request runs, further presses are
+ * ignored. After success the screen goes on. A failure is shown in the server's words, and the form
+ * stays as it is for another try.
  *
  *     const signIn = useAct(() => dispatch(login(email, password)), () => navigate("Home"));
  *     <Button isBusy={signIn.isBusy} onPress={signIn.run} />
@@ -35,7 +35,7 @@ export function useAct<Response, Payload>(
     if (!isSuccess(result)) {
       if (!result.isOutlived) alert("Whoops!", result.error);
     } else if (isOpen.current) {
-      // Otherwise the user has left, and a late answer must not lead them away from elsewhere.
+      // If the user has left this screen, a late answer must not take them away from where they are.
       goOn(result);
     }
   }

@@ -2,7 +2,7 @@ import { navigate } from "#/navigation/navigation";
 import { useAppDispatch } from "#/state/hooks";
 import { signOut } from "#/state/signOut";
 
-/** Signs out and leads to the first screen of whoever is signed out. */
+/** Signs out and shows the first screen of the signed-out app. */
 export function useSignOut() {
   const dispatch = useAppDispatch();
   return async () => {

@@ -6,7 +6,7 @@ import { useTokenCheck } from "../useTokenCheck";
 /** Stays mounted around the tabs for as long as a worker is signed in. */
 export function HomeScene({ children }: PropsWithChildren) {
   useEffect(() => {
-    // The next start restores the session of who has come this far.
+    // The next start restores only the session of a worker who got this far.
     storage.set("approved", "true");
   }, []);
   useTokenCheck(WorkerActions.getMe);

@@ -41,7 +41,7 @@ function homeWith(first: keyof typeof tabs, ...others: (keyof typeof tabs)[]): S
   };
 }
 
-/** Who is signed in decides the home: see ExperimentScene. */
+/** ExperimentScene picks the home. */
 export const workerRoutes: Switch = {
   kind: "switch",
   initial: "Splash",

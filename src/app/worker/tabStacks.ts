@@ -65,7 +65,7 @@ const risingFromProfile = [
 
 const withoutTabBar: readonly string[] = [...risingFromProfile, "EditAccountInfo"];
 
-/** Every home has it: who is banned from the feed must be able to sign out too. */
+/** Part of every home, because `More` is where people sign out. */
 export const ProfileWithMoreTabStack: Stack = {
   kind: "stack",
   initial: "ProProfile",
@@ -103,7 +103,7 @@ export const ProfileWithMoreTabStack: Stack = {
   },
 };
 
-/** It opens on the application, which lets an approved worker through to the gigs. */
+/** Opens on the application form, which sends approved workers straight on to their gigs. */
 export const GigsStack: Stack = {
   kind: "stack",
   initial: "GigsEntry",

@@ -17,7 +17,7 @@ export const WEEK_DATE = [
   { abbr: "S", name: "Sat" },
 ];
 
-/** The attire choice, and the name of its record, that stand for a text of the business's own. */
+/** The attire choice for a text that the business writes itself, and the name of its record. */
 export const CUSTOM_ATTIRE_VALUE = -1;
 export const CUSTOM_ATTIRE_NAME = "Custom";
 

@@ -1,4 +1,6 @@
-/** What the experiments service is asked for: an experiment by name, and properties of its answer. */
+/**
+ * What the experiments service is asked for: an experiment by name, and properties of its answer.
+ */
 
 export const EXPERIMENT_IDS = {
   P2C_REFERRAL: "P2CReferral",

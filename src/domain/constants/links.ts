@@ -1,4 +1,4 @@
-/** The last word of an in-app link names what it opens. */
+/** The last segment of an in-app link says what it opens. */
 export const IMPERSONATION_SCENE_KEY = "impersonate";
 export const CONNECTIONS_PENDING_INVITES_SCENE_KEY = "connections";
 export const HIRING_SCENE_KEY = "hiring";
@@ -10,5 +10,5 @@ export const FEED_DETAIL_SCENE_KEY = "group";
 export const FEED_POST_DETAIL_SCENE_KEY = "post";
 export const ADD_WORK_HISTORY_SCENE_KEY = "add_work_history";
 
-/** What a screen that a link opens does first. */
+/** What a screen does first when a link opened it. */
 export const DEEP_LINK_ACTIONS = { ADD_EXPERIENCE: "ADD_EXPERIENCE" } as const;

@@ -1,4 +1,4 @@
-/** The work-history position that goes with a typed one. */
+/** The position to choose when the worker types one. */
 export const EXTERNAL_ROLE_IDS = { OTHER: 39 } as const;
 
 /** Whether the role cells of a profile show their tags and answer to taps. */

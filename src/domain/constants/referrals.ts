@@ -1,6 +1,6 @@
 /**
- * What the referral programmes pay, in whole dollars, while no experiment says otherwise. P2C: a Pro
- * refers a business. C2C: a business refers a business.
+ * What the referral programmes pay, in whole dollars, while no experiment says otherwise. P2C: a
+ * Pro refers a business. C2C: a business refers a business.
  */
 export const REFERRAL_REWARD = {
   P2C_CREDIT_REWARD: "free_gig",

@@ -3,7 +3,7 @@ import { device } from "#/platform/device";
 const { os, window, insets } = device;
 const isIOS = os === "ios";
 
-/** An iPhone with a notch: only those keep an edge free at the bottom. */
+/** An iPhone with a notch. Only those have an inset at the bottom. */
 export const isPhoneX = isIOS && insets.bottom > 0;
 
 /** The drawings were made for a window of 375 by 812. */

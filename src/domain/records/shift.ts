@@ -28,7 +28,7 @@ export type Shift = {
   clockedOutAt?: string | null;
   adjustedStartTime?: string | null;
   adjustedEndTime?: string | null;
-  /** Worked or billed hours; they count instead of the scheduled span. */
+  /** Worked or billed hours. When present they replace the scheduled duration. */
   shiftDurationHours?: number | null;
   remindedAt?: string | null;
   reminderConfirmedAt?: string | null;
@@ -72,7 +72,7 @@ export type Shift = {
   startEndCodeRequired?: boolean;
   startCodeSubmittedAt?: string | null;
   endCodeSubmittedAt?: string | null;
-  /** The worker's answers carry the first, the business's the second. */
+  /** The worker app gets the first, the business app the second. */
   shiftExclusivityType?: number | null;
   exclusivityType?: number | null;
   /** Paid out the next day. */

@@ -1,6 +1,6 @@
 /**
- * A member of the network. What a request did not ask for is absent: a user without `workHistory`
- * may still have one.
+ * A member of the network. Fields that a request didn't ask for are absent: a user without
+ * `workHistory` may still have one.
  */
 export type User = {
   id: number;
@@ -93,7 +93,7 @@ export type WorkHistoryItem = {
   state?: string | null;
   zipCode?: string | null;
   placeId?: string | null;
-  /** The id of an external role; `EXTERNAL_ROLE_IDS.OTHER` goes with `customPosition`. */
+  /** The id of an external role. With `EXTERNAL_ROLE_IDS.OTHER`, see `customPosition`. */
   position: number;
   customPosition?: string | null;
   startedAt: string;

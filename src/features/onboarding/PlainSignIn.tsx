@@ -8,7 +8,7 @@ import { onKeyboard } from "#/platform/keyboard";
 import { useAct } from "#/ui/useAct";
 import { useSignIn } from "./useSignIn";
 
-/** E-mail and password, until the introductions of both apps are built. */
+/** A plain sign-in form, until the real first screens of both apps are built. */
 export function PlainSignIn() {
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");

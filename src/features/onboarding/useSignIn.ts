@@ -9,8 +9,8 @@ import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /**
- * Signs in by e-mail, in either app. Whatever an earlier session left on this device goes first: it may
- * be somebody else's.
+ * Signs in by e-mail, in either app. First it removes what an earlier session left on this device,
+ * which may be somebody else's.
  */
 export function useSignIn() {
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export function useSignIn() {
       ? await dispatch(WorkerActions.login(email, password))
       : await dispatch(BusinessActions.login(email, password));
     const { isLoggedIn, loginError } = store.getState().me;
-    // The server knows this person, but there is nothing for them in this app.
+    // The server accepted them, but they have no account in this app.
     const isRefused = isSuccess(result) && !isLoggedIn;
     if (!isRefused) return result;
     return { type: errorAction("LOGIN"), errorCode: -1, error: loginError ?? "" };

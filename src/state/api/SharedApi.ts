@@ -1,7 +1,7 @@
 import type { Call } from "./call";
 import { type Build, json, sharedRequest } from "./request";
 
-/** A kind of shared request: `complete` adds to a call what all of its kind have in common. */
+/** `complete` adds what all requests of this method have in common. */
 const kind =
   (complete: (call: Call) => Partial<Call>) =>
   <Args extends unknown[], Response, Payload, Written>(
@@ -25,11 +25,11 @@ type SignedInUser = {
 };
 
 /**
- * Makes the creators of the requests that both apps share:
+ * For the requests that both apps share:
  *
  *     getSkills: SharedApi.get("GET_SKILLS", () => ({ endpoint: "me/skills" })),
  *
- * A post goes out without the token, and the session's cookie says who asks.
+ * A post carries no token. The server knows the user from the session cookie.
  */
 export const SharedApi = {
   get: kind((call) => ({ method: "GET", query: call.query ?? {}, headers: asJson(call) })),
@@ -37,7 +37,7 @@ export const SharedApi = {
     method: "POST",
     query: call.query ?? {},
     body: call.body ?? {},
-    // A photo brings a type of its own.
+    // Photo uploads set their own content type.
     headers: { ...json, ...call.headers },
     authenticate: false,
     saveAuthToken: false,
@@ -50,10 +50,10 @@ export const SharedApi = {
   })),
   del: kind((call) => ({ method: "DELETE", body: call.body ?? {}, headers: asJson(call) })),
 
-  /** The type of an action that a shared slice takes from the app itself. */
+  /** The type of a local action of a shared slice. */
   sharedLocalAction: (type: string) => `SHARED__${type}`,
 
-  /** Who is signed in, read the same way in both stores. */
+  /** Reads the signed-in user from either store. */
   normalizedStoreState: {
     me: ({ me }: { me: { user?: Partial<SignedInUser> | null } }): Partial<SignedInUser> => {
       const { id, active, firstName, lastName, language } = me.user ?? {};

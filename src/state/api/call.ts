@@ -1,36 +1,36 @@
 import type { FormBody } from "#/platform/http";
 import type { Schema } from "../schemas/normalize";
 
-/** The keys under which an action carries a request for one of the two request middlewares. */
+/** An action carries its request under one of these keys, which also picks the middleware. */
 export const CALL_API = "Call API";
 export const CALL_API_SHARED = "Call API SHARED";
 
 type QueryValue = string | number | boolean | null | undefined;
 
-/** One request, as an action creator describes it. */
+/** A request, as an action creator describes it. */
 export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
-  /** Relative to the chosen service, without a leading "/", or a whole address. */
+  /** A path without a leading "/", or a full address. */
   endpoint: string | (() => string);
   type: string;
   method?: "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
   headers?: Record<string, string>;
-  /** Goes out as JSON when the headers say so. */
+  /** Sent as JSON if the headers say so. */
   body?: object | FormBody;
   query?: Record<string, QueryValue | readonly QueryValue[]>;
   schema?: Schema<Response>;
-  /** Whether the call needs the session token. True when absent. */
+  /** Whether the call needs the session token. Default: true. */
   authenticate?: boolean;
-  /** Not sent: tells the slices and the screen what was asked. */
+  /** Not sent. It tells the slices what was asked for. */
   payload?: Payload;
   /**
-   * Whether a token in the answer becomes the session's. True when absent; set to true on an
-   * unauthenticated call it marks the start of a session.
+   * Whether to keep the fresh token that the answer brings. Default: true. An unauthenticated call
+   * that sets it to true starts a new session.
    */
   saveAuthToken?: boolean;
   experimentsService?: boolean;
   locationService?: boolean;
   chatService?: boolean;
-  /** Only a type: what the server answers to a call without a schema. */
+  /** Type only: what the server answers to a call without a schema. */
   response?: Response;
 };
 
@@ -47,20 +47,22 @@ export type ApiSuccessAction<Response = unknown, Payload = unknown> = {
 
 export type ApiFailureAction<Payload = unknown> = {
   type: string;
-  /** The server's status, or -1 where there was none. */
+  /** The server's status, or -1 if there was none. */
   errorCode: number;
   error: string;
   payload?: Payload;
-  /** No answer came. The server may have done it all the same: read the record again first. */
+  /**
+   * No answer came. The server may still have done it, so read the record again before retrying.
+   */
   isUnanswered?: boolean;
-  /** The session ended while the request was under way: nobody waits for this any more. */
+  /** The session ended during the request, so nobody is waiting for the result. */
   isOutlived?: boolean;
 };
 
 export type ApiResult<Response = unknown, Payload = unknown> =
   ApiSuccessAction<Response, Payload> | ApiFailureAction<Payload>;
 
-/** An action whose dispatch sends a request and gives a promise of its result. */
+/** Dispatching it sends the request and returns a promise of the result. */
 export type ApiAction<Response = unknown, Payload = unknown> = { type: string } & (
   | { [CALL_API]: ApiCallDescriptor<Response, Payload> }
   | { [CALL_API_SHARED]: ApiCallDescriptor<Response, Payload> }
@@ -79,6 +81,6 @@ export function isSuccess<Response, Payload>(
   return result.type.endsWith("SUCCESS");
 }
 
-/** Whether the answer says that nobody is signed in: no token is left, or the server refused it. */
+/** Whether nobody is signed in any more: there is no token, or the server refused it. */
 export const isSignedOut = (result: ApiResult) =>
   result.type === MISSING_AUTH_TOKEN || ("errorCode" in result && result.errorCode === 401);

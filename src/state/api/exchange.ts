@@ -10,11 +10,11 @@ export type Exchange = {
   endpoint: string;
   token: string | null;
   signal: AbortSignal;
-  /** An answer may be a plain text where a record was hoped for. */
+  /** Accept a plain text instead of JSON. */
   allowsText: boolean;
 };
 
-/** Sends the request that a call describes and reads its answer. Throws what describes a failure. */
+/** Sends the request and reads the answer. What it throws, `describeFailure` understands. */
 export async function exchange({ call, endpoint, token, signal, allowsText }: Exchange) {
   const answer = await send({
     url: urlOf(call, endpoint),
@@ -49,7 +49,7 @@ function baseOf(call: ApiCallDescriptor, endpoint: string) {
   return endpoint.startsWith("http") ? "" : settings.API_URL;
 }
 
-/** A list repeats its key, null leaves the bare key, and what is absent is left out. */
+/** A list repeats its key, null gives the bare key, and undefined is left out. */
 function encodeQuery(query: NonNullable<ApiCallDescriptor["query"]>) {
   return Object.entries(query)
     .flatMap(([key, value]) => [value].flat().map((item) => [key, item] as const))
@@ -90,7 +90,7 @@ function recordOrText(text: string) {
   }
 }
 
-/** What a failure action says of a server's error body, or of an exception. */
+/** Turns a server's error body, or an exception, into the fields of a failure action. */
 export function describeFailure(failure: unknown): Omit<ApiFailureAction, "type" | "payload"> {
   const { statusCode, message, error, isUnanswered } = (failure ?? {}) as Record<string, unknown>;
   return {

@@ -15,8 +15,8 @@ import {
 import { describeFailure, exchange } from "./exchange";
 
 /**
- * Carries out the requests that actions describe: reads the token, tells the slices that the request
- * starts, sends it, keeps the fresh token of the answer, and hands the result to the slices and to
+ * Sends the requests that actions describe. It reads the token, tells the slices that the request
+ * starts, sends it, keeps the fresh token of the answer, and gives the result to the slices and to
  * whoever dispatched the action.
  */
 export const callApiMiddleware = createMiddleware({
@@ -27,8 +27,9 @@ export const callApiMiddleware = createMiddleware({
 });
 
 /**
- * The twin for the features that both apps share. A call that lacks its token never starts, a failure
- * repeats what was asked, and an answer may be a plain text.
+ * The same for the features that both apps share, with three differences: without a token the
+ * request action is not dispatched, failures carry the payload too, and an answer may be plain
+ * text.
  */
 export const callApiSharedMiddleware = createMiddleware({
   key: CALL_API_SHARED,
@@ -53,14 +54,14 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
     const endpoint = typeof call.endpoint === "function" ? call.endpoint() : call.endpoint;
     if (typeof endpoint !== "string") throw new Error("Specify a string endpoint URL.");
     if (typeof type !== "string") throw new Error("Expected action type to be string.");
-    // Without the query: it can hold the code of a password reset.
+    // Never log the query: it can hold the code of a password reset.
     const log = (...words: string[]) => !isShared && console.log(...words, endpoint.split("?")[0]);
 
-    // The type tables and their like belong to no session: no sign-in or sign-out may lose them.
+    // Public data, such as the type tables, must survive a sign-in or sign-out during the request.
     const isPublic = !isShared && !authenticate && saveAuthToken === false;
     const session = isPublic ? new AbortController().signal : currentSession();
     const startsSession = !authenticate && saveAuthToken === true;
-    // The slices never hear of an answer that outlived its session.
+    // An answer that comes after its session is over never reaches the slices.
     const outlived: ApiFailureAction = {
       type: failure(type),
       errorCode: -1,

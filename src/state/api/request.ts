@@ -11,13 +11,13 @@ import {
   successAction,
 } from "./call";
 
-/** Names an action for a slice, and makes one for a test. */
+/** Slices respond to its type, and tests create the action with it. */
 function named<Action extends { type: string }>(type: string) {
   const make = (fields: Omit<Action, "type">) => ({ type, ...fields }) as Action;
   return Object.assign(make, { type });
 }
 
-/** Describes the call. `Written` is what the creator really wrote: an unknown option is an error. */
+/** `Written` is the type of what was really written, so that a misspelt option is an error. */
 export type Build<Args extends unknown[], Response, Payload, Written> = (
   ...args: Args
 ) => Call<Response, Payload> & Written & { [Unknown in Exclude<keyof Written, keyof Call>]: never };
@@ -36,7 +36,7 @@ function creator(
       return { type, [key]: { ...call, type } } as ApiAction<Response, Payload>;
     };
     return Object.assign(create, {
-      /** What the slices see when the request sets out, and when it succeeded or failed. */
+      /** What the slices see when the request starts, succeeds or fails. */
       started: named<{ type: string }>(type),
       success: named<ApiSuccessAction<Response, Payload>>(success(type)),
       failure: named<ApiFailureAction<Payload>>(failure(type)),
@@ -45,7 +45,7 @@ function creator(
 }
 
 /**
- * Makes the creator of a request action:
+ * Defines a request:
  *
  *     getMe: request("GET_ME", () => ({ endpoint: "me", schema: Schemas.USER })),
  *

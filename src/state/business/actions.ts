@@ -2,7 +2,7 @@ import { json, request } from "../api/request";
 import { Schemas } from "../schemas/business";
 import { clearData, logout } from "../signOut";
 
-/** What the business app asks of the servers, and tells its own store. */
+/** The requests and local actions of the business app. */
 export const BusinessActions = {
   login: request("LOGIN", (email: string, password: string) => ({
     endpoint: "login",

@@ -2,7 +2,7 @@ import type { Store } from "@reduxjs/toolkit";
 import { storage } from "#/platform/storage";
 import type { BusinessAppState } from "./reducer";
 
-/** Keeps on the device who is signed in, as the store has it. */
+/** Copies the signed-in user from the store to the device. */
 export function keepDeviceCopy(store: Store<BusinessAppState>) {
   let user = store.getState().me.user;
   store.subscribe(() => {

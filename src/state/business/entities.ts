@@ -5,7 +5,7 @@ import type { Normalized } from "../schemas/normalize";
 
 type Answer = { type: string; response: Normalized<BusinessTables> };
 
-/** An action whose answer brings records of one of these tables. */
+/** Matches actions whose answer has records of one of these tables. */
 function brings(...tables: (keyof BusinessTables)[]) {
   return (action: { type: string }): action is Answer => {
     const entities = (action as Partial<Answer>).response?.entities;
@@ -37,7 +37,7 @@ const emptyTypes: TypeEntitiesState = {
   skills: {},
 };
 
-/** The vocabulary of the servers. It outlives a sign-out. */
+/** The type tables. They survive a sign-out. */
 export const typeEntities = createReducer(emptyTypes, (builder) => {
   builder.addMatcher(brings("roles", "pricingType"), (draft, { response }) => {
     const { types, enums, ...tables } = response.entities;

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { OrgUser } from "#/domain/records/organization";
 import { MISSING_AUTH_TOKEN } from "../api/call";
-import { ExperimentActions, fileExperiment, type MeExperiments } from "../experiments";
+import { ExperimentActions, type MeExperiments, storeExperiment } from "../experiments";
 import type { BusinessTables } from "../schemas/business";
 import type { Normalized } from "../schemas/normalize";
 import { BusinessActions } from "./actions";
@@ -13,7 +13,7 @@ export type BusinessMeState = {
   organizationId: number | null;
   user: OrgUser | null;
   isLoggedIn: boolean | null;
-  /** False once the restore of a session has failed; the splash shows its picture until then. */
+  /** False once a session could not be restored. */
   isAutoLoggedIn: boolean | null;
   loginError: string | null;
   photoUrl: string | null;
@@ -56,7 +56,7 @@ export const me = createReducer(signedOut, (builder) => {
       state.isLoggedIn = false;
       state.loginError = null;
     })
-    .addCase(ExperimentActions.getMeExperiment.success, fileExperiment);
+    .addCase(ExperimentActions.getMeExperiment.success, storeExperiment);
 });
 
 function signIn(state: BusinessMeState, { entities, result }: Normalized<BusinessTables>) {

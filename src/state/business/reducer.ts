@@ -14,5 +14,5 @@ export function businessRootReducer(state: BusinessAppState | undefined, action:
   return slices(state && isSignOut ? survivingSignOut(state) : state, action);
 }
 
-/** The type tables are everybody's, and the same screen still shows. */
+/** The type tables are the same for everybody, and the current route hasn't changed. */
 const survivingSignOut = ({ typeEntities, router }: BusinessAppState) => ({ typeEntities, router });

@@ -1,6 +1,6 @@
 /**
- * Answers of the servers are nested. Normalising pulls every record of a known kind out into a table
- * of its kind, and leaves its id where it stood.
+ * The servers send nested records. Normalising moves each one into the table of its kind, and
+ * leaves its id in its place.
  */
 
 export type Id = number | string;
@@ -10,17 +10,17 @@ export type Normalized<Tables, Result = Id> = { entities: Partial<Tables>; resul
 
 export type Schema<Response = unknown> = {
   table: string;
-  /** The field that names a record. */
+  /** The field that identifies a record. */
   id: string;
   fields: Record<string, Schema>;
-  /** What no table may hold. */
+  /** A field that must never be stored. */
   secret?: string;
   isList: boolean;
-  /** Only a type: what normalising an answer by this schema gives. */
+  /** Type only: the result of normalising by this schema. */
   response?: Response;
 };
 
-/** Pages of offers, type tables and a few others carry no id; each is alone in its table. */
+/** The key of records without an id, such as a page of offers. Each is alone in its table. */
 export const NO_ID = "none";
 
 export function entity<Tables>(
@@ -48,7 +48,7 @@ export function normalize<Response>(answer: unknown, schema: Schema<Response>): 
   return { entities, result } as Response;
 }
 
-/** Files the records of `value` and gives what stands in their place: an id, or a list of ids. */
+/** Moves the records into their tables and returns the id, or the list of ids, to leave behind. */
 function replace(value: unknown, schema: Schema, entities: Tables): unknown {
   if (schema.isList && Array.isArray(value)) {
     return value

@@ -41,7 +41,7 @@ export type WorkerTypeTables = {
 
 export type WorkerTables = WorkerTypeTables & {
   user: Table<User>;
-  /** The records that stood inside a gig or an offer are in tables of their own. */
+  /** Nested records have moved to their own tables, so only their ids are left here. */
   gigs: Table<Shift & { location?: number; acceptedShiftOffer?: number | null }>;
   offers: Table<ShiftOffer & { shift?: number }>;
   shiftOffers: Table<ShiftOfferPage>;

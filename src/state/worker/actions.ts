@@ -17,7 +17,7 @@ const UserExpand = [
   "equipment",
 ] as const;
 
-/** What the worker app asks of the servers, and tells its own store. */
+/** The requests and local actions of the worker app. */
 export const WorkerActions = {
   login: request("LOGIN", (email: string, password: string) => ({
     endpoint: "login",
@@ -40,7 +40,7 @@ export const WorkerActions = {
     saveAuthToken: true,
   })),
 
-  /** The same answer with less in it: quicker, at the start. */
+  /** The same with less in the answer, to be quick at the start. */
   getMeWorker: request("GET_ME", () => ({
     endpoint: "me",
     query: { expand: "worker" },

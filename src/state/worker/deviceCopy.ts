@@ -4,8 +4,8 @@ import { loginRecordOf } from "./loginRecord";
 import type { WorkerAppState } from "./reducer";
 
 /**
- * Keeps on the device who is signed in, as the store has it, so that the next start restores the
- * session without the network.
+ * Copies the signed-in worker from the store to the device. The next start restores the session
+ * from this copy, without the network.
  */
 export function keepDeviceCopy(store: Store<WorkerAppState>) {
   let users = store.getState().entities.user;

@@ -4,7 +4,7 @@ import type { Normalized } from "../schemas/normalize";
 import type { WorkerTables } from "../schemas/worker";
 import { WorkerActions } from "./actions";
 
-/** The type tables that a sign-out leaves in place. */
+/** The type tables that survive a sign-out. */
 export const keptTypes = {
   roles: {},
   externalRoles: {},
@@ -17,7 +17,7 @@ export const keptTypes = {
 
 const emptyTypes = { ...keptTypes, skills: {}, FeedAbuseType: {} };
 
-/** The records that the servers returned, by id. `user` is absent until somebody signs in. */
+/** Records from the servers, by id. `user` is absent until somebody signs in. */
 export type WorkerEntitiesState = Pick<WorkerTables, keyof typeof emptyTypes> & {
   user?: WorkerTables["user"];
 };
@@ -41,7 +41,7 @@ export const entities = createReducer(defaultEntitiesState, (builder) => {
     });
 });
 
-/** One person at a time is signed in here, and no record of another may stay behind. */
+/** Only the signed-in person's record is kept, never that of somebody before. */
 function withoutOthers(state: WorkerEntitiesState, fresh: WorkerTables["user"]) {
   const isAlone = Object.keys(state.user ?? {}).every((id) => id in fresh);
   return isAlone ? state : { ...state, user: {} };

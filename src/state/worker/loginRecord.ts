@@ -1,6 +1,6 @@
 import type { User } from "#/domain/records/user";
 
-/** The signed-in worker in short, as the device keeps it for the next start. */
+/** The short record of the signed-in worker that the device keeps for the next start. */
 export type LoginRecord = {
   id: number | null;
   isLoggedIn: true;

@@ -1,6 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import { MISSING_AUTH_TOKEN } from "../api/call";
-import { ExperimentActions, fileExperiment, type MeExperiments } from "../experiments";
+import { ExperimentActions, type MeExperiments, storeExperiment } from "../experiments";
 import { WorkerActions } from "./actions";
 import { type LoginRecord, loginRecordOf } from "./loginRecord";
 
@@ -51,5 +51,5 @@ export const me = createReducer(signedOut, (builder) => {
       state.isLoggedIn = false;
       state.loginError = null;
     })
-    .addCase(ExperimentActions.getMeExperiment.success, fileExperiment);
+    .addCase(ExperimentActions.getMeExperiment.success, storeExperiment);
 });

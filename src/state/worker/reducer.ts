@@ -15,8 +15,8 @@ export function workerRootReducer(state: WorkerAppState | undefined, action: Act
 }
 
 /**
- * The type tables are everybody's, the splash needs to know whether the sign-up track is on, and the
- * same screen still shows.
+ * The type tables are the same for everybody, the splash needs to know whether the sign-up track is
+ * on, and the current route hasn't changed.
  */
 function survivingSignOut({ entities, me, router }: WorkerAppState): Partial<WorkerAppState> {
   const types = Object.keys(keptTypes).map((name) => [
