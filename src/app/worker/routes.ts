@@ -1,4 +1,3 @@
-import type { RouteName } from "#/navigation/routes";
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
 import { ChatStack, InboxTabStack } from "../stacks";
@@ -58,5 +57,3 @@ export const workerRoutes: Switch = {
     HomeWithoutFeedWithoutGigsNetworkTab: homeWith("Feed", "Network", "Profile", "Inbox", "Hiring"),
   },
 };
-
-export type WorkerHome = Extract<RouteName, `Home${string}`>;

@@ -5,7 +5,7 @@ import { FormBody, type HttpAnswer, send } from "#/platform/http";
 import { normalize } from "../schemas/normalize";
 import type { ApiCallDescriptor, ApiFailureAction } from "./call";
 
-export type Exchange = {
+type Exchange = {
   call: ApiCallDescriptor;
   endpoint: string;
   token: string | null;
