@@ -1,13 +1,11 @@
 import { mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { resolve } from "node:path";
-import { chromium } from "./chromium.mjs";
-import { buildForBrowser, expo, install, run } from "./steps.mjs";
+import { prepareBrowser } from "./browser.mjs";
+import { expo, run } from "./steps.mjs";
 
 /** How long until the worker app's first screen can be used, against an empty Expo page. */
 
-install();
-process.env.CHROMIUM = chromium();
-buildForBrowser();
+prepareBrowser();
 
 // The empty page is a project of its own with the same packages.
 const empty = resolve("dist/bench");

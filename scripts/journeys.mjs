@@ -1,11 +1,9 @@
-import { chromium } from "./chromium.mjs";
-import { buildForBrowser, install, playwright, run } from "./steps.mjs";
+import { prepareBrowser } from "./browser.mjs";
+import { playwright, run } from "./steps.mjs";
 
 /**
  * The journeys through both apps as they are now. What follows the command goes to the test runner.
  */
 
-install();
-process.env.CHROMIUM = chromium();
-buildForBrowser();
+prepareBrowser();
 run(process.execPath, playwright(...process.argv.slice(2)));

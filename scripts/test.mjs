@@ -1,12 +1,10 @@
-import { chromium } from "./chromium.mjs";
+import { prepareBrowser } from "./browser.mjs";
 import { check, checkEach, finish } from "./count.mjs";
-import { buildForBrowser, install, playwright, tool } from "./steps.mjs";
+import { playwright, tool } from "./steps.mjs";
 
 /** Types, lint, unit tests, and journeys through both apps in a real browser. */
 
-install();
-process.env.CHROMIUM = chromium();
-buildForBrowser();
+prepareBrowser();
 
 check("types", process.execPath, tool("typescript/bin/tsc"));
 check("lint and format", process.execPath, tool("@biomejs/biome/bin/biome", "check"));

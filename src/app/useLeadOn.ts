@@ -1,16 +1,21 @@
 import { useLayoutEffect } from "react";
+import { useIsOpen } from "#/ui/useIsOpen";
 
 /**
  * For screens that only find out where the user belongs. It decides once, and navigates only if no
- * link or push has opened another screen in the meantime.
+ * link or push has opened another screen in the meantime. Returns a function that decides again.
  */
 export function useLeadOn(decide: () => Promise<() => void>) {
+  const isOpen = useIsOpen();
+
+  async function run() {
+    const leadOn = await decide();
+    if (isOpen.current) leadOn();
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time the screen is entered.
   useLayoutEffect(() => {
-    let isOpen = true;
-    decide().then((leadOn) => isOpen && leadOn());
-    return () => {
-      isOpen = false;
-    };
+    run();
   }, []);
+  return run;
 }

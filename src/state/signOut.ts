@@ -1,4 +1,4 @@
-import { createAction } from "@reduxjs/toolkit";
+import { type Action, createAction } from "@reduxjs/toolkit";
 import { appInfo } from "#/platform/appInfo";
 import { device } from "#/platform/device";
 import { storage } from "#/platform/storage";
@@ -17,6 +17,10 @@ export const logout = request(
 
 /** Resets the store. */
 export const clearData = createAction("CLEAR_DATA");
+
+/** The actions at which both stores forget who was signed in. */
+export const isSignOut = ({ type }: Action) =>
+  type === logout.success.type || type === clearData.type;
 
 const SERVER_MAY_TAKE_MS = 4_000;
 

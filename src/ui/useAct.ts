@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { alert } from "#/platform/alert";
 import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
+import { useIsOpen } from "./useIsOpen";
 
 /**
  * Use this for every button that changes something. While the request runs, further presses are
@@ -17,13 +18,7 @@ export function useAct<Response, Payload>(
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   async function run() {
     if (isRunning.current) return;

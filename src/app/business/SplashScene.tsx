@@ -19,19 +19,17 @@ export function SplashScene() {
   const store = useStore<BusinessAppState>();
   const [isStuck, setIsStuck] = useState(false);
 
-  async function decide() {
+  const decideAgain = useLeadOn(async () => {
     const result = await atMost(ANSWER_MAY_TAKE_MS, dispatch(BusinessActions.getMe()));
     if (store.getState().me.isLoggedIn) return () => navigate("Home");
     const isKnown = result && (isSuccess(result) || isSignedOut(result));
     // A bad connection signs nobody out.
     return isKnown ? () => navigate("Tutorial") : () => setIsStuck(true);
-  }
-  useLeadOn(decide);
+  });
 
-  async function tryAgain() {
+  function tryAgain() {
     setIsStuck(false);
-    const leadOn = await decide();
-    leadOn();
+    decideAgain();
   }
 
   return (

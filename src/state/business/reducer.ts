@@ -1,7 +1,7 @@
 import { type Action, combineReducers } from "@reduxjs/toolkit";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
-import { clearData, logout } from "../signOut";
+import { isSignOut } from "../signOut";
 import { organizationEntities, typeEntities } from "./entities";
 import { me } from "./me";
 
@@ -10,8 +10,7 @@ const slices = combineReducers({ organizationEntities, typeEntities, me, imperso
 export type BusinessAppState = ReturnType<typeof slices>;
 
 export function businessRootReducer(state: BusinessAppState | undefined, action: Action) {
-  const isSignOut = logout.success.type === action.type || clearData.match(action);
-  return slices(state && isSignOut ? survivingSignOut(state) : state, action);
+  return slices(state && isSignOut(action) ? survivingSignOut(state) : state, action);
 }
 
 /** The type tables are the same for everybody, and the current route hasn't changed. */

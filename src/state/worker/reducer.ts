@@ -1,7 +1,7 @@
 import { type Action, combineReducers } from "@reduxjs/toolkit";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
-import { clearData, logout } from "../signOut";
+import { isSignOut } from "../signOut";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
 import { me, signedOut } from "./me";
 
@@ -10,8 +10,7 @@ const slices = combineReducers({ entities, me, impersonation, router });
 export type WorkerAppState = ReturnType<typeof slices>;
 
 export function workerRootReducer(state: WorkerAppState | undefined, action: Action) {
-  const isSignOut = logout.success.type === action.type || clearData.match(action);
-  return slices(state && isSignOut ? survivingSignOut(state) : state, action);
+  return slices(state && isSignOut(action) ? survivingSignOut(state) : state, action);
 }
 
 /**

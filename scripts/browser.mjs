@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
-import { succeeds } from "./steps.mjs";
+import { buildForBrowser, install, succeeds } from "./steps.mjs";
 
 /** The browser of the journeys: the one that `CHROMIUM` names, or the machine's own. */
 
@@ -32,7 +32,7 @@ function installFromPackages() {
   succeeds("apt-get", ["install", "--yes", "chromium"], options);
 }
 
-export function chromium() {
+function chromium() {
   if (!find()) installFromPackages();
   const path = find();
   if (path) return path;
@@ -40,4 +40,11 @@ export function chromium() {
     "The journeys need Chromium or Chrome. Install one, or name it: CHROMIUM=/path/to/chrome npm test",
   );
   process.exit(1);
+}
+
+/** Everything that has to be there before a real browser can open the apps. */
+export function prepareBrowser() {
+  install();
+  process.env.CHROMIUM = chromium();
+  buildForBrowser();
 }
