@@ -4,8 +4,16 @@ import { router } from "../router";
 import { isSignOut } from "../signOut";
 import { organizationEntities, typeEntities } from "./entities";
 import { me } from "./me";
+import { util } from "./util";
 
-const slices = combineReducers({ organizationEntities, typeEntities, me, impersonation, router });
+const slices = combineReducers({
+  organizationEntities,
+  typeEntities,
+  me,
+  impersonation,
+  router,
+  util,
+});
 
 export type BusinessAppState = ReturnType<typeof slices>;
 

@@ -4,8 +4,9 @@ import { router } from "../router";
 import { isSignOut } from "../signOut";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
 import { me, signedOut } from "./me";
+import { util } from "./util";
 
-const slices = combineReducers({ entities, me, impersonation, router });
+const slices = combineReducers({ entities, me, impersonation, router, util });
 
 export type WorkerAppState = ReturnType<typeof slices>;
 

@@ -1,0 +1,41 @@
+import { deviceLanguage } from "#/platform/language";
+
+/** A text, or a function for a text that depends on a count or a name. */
+// biome-ignore lint/suspicious/noExplicitAny: each entry has arguments of its own.
+type Entry = string | ((...values: any[]) => string | string[]);
+
+export type Language = "en-US" | "es";
+
+export const language: Language = deviceLanguage === "es" ? "es" : "en-US";
+
+/** A Spanish table may lack entries, and have some of its own. What both have takes the same arguments. */
+export type Translation<English> = { [Key in keyof English]?: English[Key] } & Record<
+  string,
+  Entry
+>;
+
+/**
+ * The texts of one table in the language of the device. What Spanish lacks reads as in English, and
+ * what only Spanish has is missing in English.
+ */
+export function lookUp<English extends Record<string, Entry>, Spanish>(
+  english: English,
+  spanish: Spanish & Record<string, Entry>,
+) {
+  const texts = language === "es" ? { ...english, ...spanish } : english;
+  return {
+    ...(texts as English & Partial<Omit<Spanish, keyof English>>),
+
+    getLanguage: () => language,
+
+    /** Names a role, a tool or a skill. The server may know codes that no table has. */
+    ofCode(code: string | undefined): string | undefined {
+      const text = code !== undefined && Object.hasOwn(texts, code) ? texts[code] : undefined;
+      return typeof text === "string" ? text : undefined;
+    },
+
+    /** Fills the places {0}, {1} and so on. */
+    formatString: (template: string, ...values: string[]) =>
+      template.replace(/\{(\d+)\}/g, (place, index) => values[index] ?? place),
+  };
+}

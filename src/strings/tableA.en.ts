@@ -1,0 +1,3 @@
+export const english = {
+  lang: "en-US",
+};
