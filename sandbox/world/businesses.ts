@@ -1,3 +1,4 @@
+import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Location, Organization, OrgUser } from "#/domain/records/organization";
 
 export const createOrgUsers = (): OrgUser[] => [
@@ -60,5 +61,20 @@ export const createLocations = (): Location[] => [
     locationLatitude: 40.7445,
     locationLongitude: -73.9959,
     regionId: 2,
+  },
+  {
+    id: 403,
+    organizationId: 301,
+    name: "Marisol Bayview",
+    active: true,
+    addressLines: { line_1: "4800 3rd St" },
+    city: "San Francisco",
+    state: "CA",
+    zipCode: "94124",
+    timezone: "America/Los_Angeles",
+    locationLatitude: 37.7353,
+    locationLongitude: -122.3903,
+    regionId: 1,
+    employmentType: EMPLOYMENT_TYPE.W2,
   },
 ];

@@ -1,6 +1,9 @@
 import type { Location, Organization, OrgUser } from "#/domain/records/organization";
+import type { ShiftRating, ShiftRecurrence } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
 import { createLocations, createOrganizations, createOrgUsers } from "./businesses";
+import { seedShifts } from "./shiftSeeds";
+import type { WorldShift } from "./shifts";
 import { createWorkers } from "./workers";
 
 /** The same for everybody. */
@@ -43,6 +46,12 @@ export type World = {
   orgUsers: OrgUser[];
   organizations: Organization[];
   locations: Location[];
+  shifts: WorldShift[];
+  shiftRecurrences: ShiftRecurrence[];
+  /** Of businesses by Pros and of Pros by businesses. */
+  ratings: ShiftRating[];
+  /** The id that was given out last. */
+  lastId: number;
   sessions: Map<string, Session>;
   experiments: Record<string, Record<string, unknown>>;
   faults: Fault[];
@@ -50,12 +59,16 @@ export type World = {
 };
 
 export function createWorld(now = Date.now()): World {
-  return {
+  const world: World = {
     startedAt: new Date(now).toISOString(),
     workers: createWorkers(now),
     orgUsers: createOrgUsers(),
     organizations: createOrganizations(),
     locations: createLocations(),
+    shifts: [],
+    shiftRecurrences: [],
+    ratings: [],
+    lastId: 5000,
     sessions: new Map(),
     experiments: {
       CorvaneSignUp: { corvaneSignUpEnabled: false },
@@ -65,4 +78,6 @@ export function createWorld(now = Date.now()): World {
     faults: [],
     requests: [],
   };
+  seedShifts(world, now);
+  return world;
 }

@@ -34,7 +34,7 @@ export type Shift = {
   reminderConfirmedAt?: string | null;
   acceptedAt?: string | null;
   reviewLockedAt?: string | null;
-  /** All three are absent while no Pro holds the shift. */
+  /** All three are null, never absent, while no Pro holds the shift. */
   acceptedShiftOfferId?: number | null;
   acceptedShiftOfferUserId?: number | null;
   acceptedShiftOfferRate?: number | null;

@@ -1,0 +1,25 @@
+import type { W2RateRow } from "#/domain/records/shift";
+
+/** What a role earns, in cents per hour. */
+export const payRate = (role: number) => 1500 + 5 * role;
+
+/** What the business pays for it, in cents per hour. */
+export const bookingRate = (role: number) => Math.round(payRate(role) * 1.4);
+
+export const hoursBetween = (start: string, end: string) =>
+  Math.round((Date.parse(end) - Date.parse(start)) / 36_000) / 100;
+
+/** An employee's pay: more after 8 hours, and twice as much after 12. */
+export function w2Rates(rate: number, hours: number): W2RateRow[] {
+  const rows: W2RateRow[] = [
+    { name: "RATE", rate, hours: Math.min(hours, 8), appliedMultiplier: 1 },
+    {
+      name: "OVERTIME_RATE",
+      rate: Math.round(rate * 1.5),
+      hours: Math.min(hours, 12) - 8,
+      appliedMultiplier: 1.5,
+    },
+    { name: "DOUBLETIME_RATE", rate: rate * 2, hours: hours - 12, appliedMultiplier: 2 },
+  ];
+  return rows.filter((row) => row.hours > 0);
+}

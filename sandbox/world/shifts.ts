@@ -1,0 +1,162 @@
+import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
+import type { Shift } from "#/domain/records/shift";
+import { Refusal } from "../Refusal";
+import { nextId } from "./nextId";
+import { bookingRate, hoursBetween, payRate, w2Rates } from "./pay";
+import { types } from "./vocabulary";
+import type { World } from "./world";
+
+/** A shift as the servers know it. Each app sees its own part of it. */
+export type WorldShift = Shift & {
+  /** What a Pro is offered, in cents per hour. */
+  rate: number;
+  /** Shifts with the same number are taken together. */
+  multidaySetId: number | null;
+  /** The Pros who want it if it becomes free. */
+  waitlist: number[];
+};
+
+export type Booking = Pick<Shift, "locationId" | "role" | "startsAt" | "endsAt"> &
+  Partial<WorldShift>;
+
+export function bookShift(world: World, booking: Booking): WorldShift {
+  const { role, startsAt, endsAt } = booking;
+  const location = world.locations.find(({ id }) => id === booking.locationId);
+  if (!location) throw new Refusal(404, "This location does not exist.");
+  const rate = payRate(role);
+  const { name, code } = types.Role.find(({ value }) => value === role) ?? {};
+  const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
+  const shift: WorldShift = {
+    id: nextId(world),
+    status: "OPEN",
+    active: true,
+    organizationId: location.organizationId,
+    locationName: location.name,
+    locationTimezone: location.timezone,
+    roleName: name,
+    roleCode: code,
+    rate,
+    employmentType: location.employmentType ?? EMPLOYMENT_TYPE._1099,
+    rates: isW2 ? w2Rates(rate, hoursBetween(startsAt, endsAt)) : [],
+    breaks: isW2
+      ? [
+          { occurs: 2, paid: true, duration: 10, breakType: "rest" },
+          { occurs: 1, paid: false, duration: 30, breakType: "meal" },
+        ]
+      : [],
+    estimatedShiftFeeRate: bookingRate(role),
+    multidaySetId: null,
+    waitlist: [],
+    clockedInAt: null,
+    clockedOutAt: null,
+    remindedAt: null,
+    reminderConfirmedAt: null,
+    startCodeSubmittedAt: null,
+    endCodeSubmittedAt: null,
+    acceptedAt: null,
+    ...heldByNobody,
+    ...booking,
+  };
+  world.shifts.push(shift);
+  return shift;
+}
+
+const heldByNobody = {
+  acceptedShiftOfferId: null,
+  acceptedShiftOfferUserId: null,
+  acceptedShiftOfferRate: null,
+  acceptedShiftFeeRate: null,
+};
+
+export function findShift(world: World, shiftId: unknown): WorldShift {
+  const shift = world.shifts.find(({ id }) => id === Number(shiftId));
+  if (!shift) throw new Refusal(404, "This shift does not exist.");
+  return shift;
+}
+
+export const shiftsInSet = (world: World, { multidaySetId }: WorldShift) =>
+  multidaySetId === null ? [] : world.shifts.filter((one) => one.multidaySetId === multidaySetId);
+
+/** Every Pro has an offer of their own for each shift. */
+const PEOPLE = 10_000;
+export const offerIdOf = (shiftId: number, userId: number) => shiftId * PEOPLE + userId;
+export const shiftIdOf = (offerId: number) => Math.floor(offerId / PEOPLE);
+
+export function accept(shift: WorldShift, userId: number, at = new Date()) {
+  if (shift.status !== "OPEN") throw new Refusal(403, "This gig has already been taken.");
+  Object.assign(shift, {
+    status: "FILLED",
+    acceptedAt: at.toISOString(),
+    acceptedShiftOfferId: offerIdOf(shift.id, userId),
+    acceptedShiftOfferUserId: userId,
+    acceptedShiftOfferRate: shift.rate,
+    acceptedShiftFeeRate: shift.estimatedShiftFeeRate,
+  });
+}
+
+/** The business still sees that somebody had accepted. */
+export function unaccept(shift: WorldShift) {
+  if (shift.status !== "FILLED" || shift.clockedInAt) {
+    throw new Refusal(403, "This gig can no longer be canceled.");
+  }
+  Object.assign(shift, {
+    ...heldByNobody,
+    status: "OPEN",
+    remindedAt: null,
+    reminderConfirmedAt: null,
+  });
+}
+
+export function confirm(shift: WorldShift) {
+  shift.reminderConfirmedAt = new Date().toISOString();
+}
+
+export function clockIn(shift: WorldShift, at: string) {
+  if (shift.clockedInAt) throw new Refusal(400, "This gig has already started.");
+  shift.clockedInAt = at;
+}
+
+export function clockOut(shift: WorldShift, at: string) {
+  if (!shift.clockedInAt) throw new Refusal(400, "This gig has not started.");
+  if (shift.clockedOutAt) throw new Refusal(400, "This gig has already ended.");
+  const isLate = shift.clockedInAt > shift.startsAt;
+  Object.assign(shift, {
+    status: "IN REVIEW",
+    clockedOutAt: at,
+    shiftDurationHours: hoursBetween(isLate ? shift.clockedInAt : shift.startsAt, at),
+  });
+}
+
+/** The codes of a business for one day, written "YYYYMMDD". */
+export function codesOf(organizationId: number, day: string) {
+  const code = (seed: number) => String(1000 + ((Number(day) * seed + organizationId) % 9000));
+  return { shiftStartCode: code(7), shiftEndCode: code(13) };
+}
+
+/** The day on which a shift starts where it takes place, written "YYYYMMDD". */
+export const dayOf = ({ startsAt, locationTimezone: timeZone }: Shift) =>
+  new Intl.DateTimeFormat("sv", { timeZone }).format(new Date(startsAt)).replaceAll("-", "");
+
+/** A right code is taken again: the clocking after it may have failed. */
+export function submitCode(shift: WorldShift, kind: "start" | "end", code: unknown, at: string) {
+  const { shiftStartCode, shiftEndCode } = codesOf(shift.organizationId, dayOf(shift));
+  const right = kind === "start" ? shiftStartCode : shiftEndCode;
+  if (String(code) !== right) throw new Refusal(400, "Wrong code.");
+  shift[`${kind}CodeSubmittedAt`] = at;
+}
+
+export function cancel(shift: WorldShift) {
+  shift.status = "CANCELED";
+  shift.active = false;
+}
+
+type Review = { recommends: boolean; comments?: string };
+
+/** Of the business by the Pro, or the other way round. */
+export function review(world: World, shift: WorldShift, userId: number, given: Review) {
+  const { recommends, comments = "" } = given;
+  const created_at = new Date().toISOString();
+  const rating = { id: nextId(world), shiftId: shift.id, userId, recommends, comments, created_at };
+  world.ratings.push(rating);
+  return rating;
+}
