@@ -11,6 +11,11 @@ export type Settings = {
   WORKER_CONTACT: string;
   /** The help article about payments. */
   PAYMENT_STATEMENT_URL: string;
+  /** The payroll partner, who employs the Pros of W-2 gigs. */
+  PAYROLL_PHONE_NUMBER: string;
+  PAYROLL_EMAIL: string;
+  DEACTIVATION_POLICY_URL: string;
+  DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */
   RECRUITICS_BASE_URL: string;
 };
