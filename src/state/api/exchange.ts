@@ -37,7 +37,11 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
   };
 }
 
+const LEADS_ELSEWHERE = /(^|\/)\.\.?([/?]|$)/;
+
 function urlOf(call: ApiCallDescriptor, endpoint: string) {
+  // Encoding leaves dots as they are.
+  if (LEADS_ELSEWHERE.test(endpoint)) throw new Error("There is no such address.");
   const url = baseOf(call, endpoint) + endpoint;
   return call.query ? `${url}${url.includes("?") ? "&" : "?"}${encodeQuery(call.query)}` : url;
 }

@@ -7,6 +7,7 @@ import { clearAllDataInDeviceStorage, getAuthToken, setAuthToken } from "../sess
 import { createAppStore } from "../store";
 import { WorkerActions } from "../worker/actions";
 import type { ApiAction, Call } from "./call";
+import { path } from "./path";
 import { request, sharedRequest } from "./request";
 import { SharedApi } from "./SharedApi";
 
@@ -115,6 +116,18 @@ test.each<[string, ApiAction, string]>([
 ])("the address: %s", async (_what, action, url) => {
   await createAppStore().dispatch(action);
   expect(sent().url).toBe(url);
+});
+
+test("a text from a link stays one part of the path, or goes nowhere", async () => {
+  const { dispatch } = createAppStore();
+  const profile = request("CALL", (id: string): Call => ({ endpoint: path`users/${id}/profile` }));
+  await dispatch(profile("5/../../me?x=ü"));
+  expect(sent().url).toMatch("/users/5%2F..%2F..%2Fme%3Fx%3D%C3%BC/profile");
+
+  for (const id of [".", ".."]) {
+    expect(await dispatch(profile(id))).toMatchObject({ error: "There is no such address." });
+  }
+  expect(fetched).toHaveBeenCalledTimes(1);
 });
 
 test("a call that needs a token goes out with it, or not at all", async () => {
