@@ -1,0 +1,66 @@
+import type { Interview } from "#/domain/records/hiring";
+import type { Shift } from "#/domain/records/shift";
+import { at } from "#/domain/time/instant";
+import {
+  canCancelInterview,
+  canClockInInterview,
+  canClockOutInterview,
+  canConfirmInterview,
+} from "./actions";
+
+type Times = { startsAt: string; endsAt: string };
+
+/** Whether a gig still lies ahead of the Pro who holds it. It doesn't ask who that is. */
+export function isBelongToCurrentTab(
+  shift: Pick<Shift, "status" | "clockedInAt" | "clockedOutAt">,
+): boolean {
+  const isUnderWay = Boolean(shift.clockedInAt) && !shift.clockedOutAt;
+  return shift.status === "FILLED" || (shift.status === "IN REVIEW" && isUnderWay);
+}
+
+export const getUpcomingGigsOrShifts = <Item extends { startsAt: string }>(
+  list: readonly Item[],
+  now = new Date(),
+) => list.filter(({ startsAt }) => at(startsAt) > at(now));
+
+/** The server's list begins with the oldest. */
+export const getPastGigs = <Gig extends Shift>(shifts: readonly Gig[]) =>
+  shifts.filter((shift) => !isBelongToCurrentTab(shift)).reverse();
+
+export function getCurrentGigsAndInterviews<Gig extends Shift>(
+  shifts: readonly Gig[],
+  interviews: readonly Interview[],
+  now = new Date(),
+): (Gig | Interview)[] {
+  const isCurrent = (interview: Interview) =>
+    canCancelInterview(interview, now) ||
+    canConfirmInterview(interview, now) ||
+    canClockInInterview(interview, now) ||
+    canClockOutInterview(interview);
+  return [...shifts.filter(isBelongToCurrentTab), ...interviews.filter(isCurrent)].sort(
+    (one, other) => at(one.startsAt) - at(other.startsAt),
+  );
+}
+
+/** Gigs that start at the same time are all next. */
+export function isNextGig(
+  shift: { startsAt: string },
+  list: readonly { startsAt: string; clockedInAt?: string | null }[],
+  now = new Date(),
+): boolean {
+  const next = list.find((entry) => at(entry.startsAt) > at(now) || entry.clockedInAt === null);
+  return next !== undefined && at(next.startsAt) === at(shift.startsAt);
+}
+
+/** A gig that starts when another ends clashes with it: nobody is in two places at once. */
+export const overlapWithOtherGigs = (shift: Times, others: readonly Times[]) =>
+  others.some(
+    (other) => at(shift.startsAt) <= at(other.endsAt) && at(other.startsAt) <= at(shift.endsAt),
+  );
+
+export const filterSuggestedOffersOverlappingWithUpcomingGigs = <
+  Offer extends { shift?: Times | null },
+>(
+  offers: readonly Offer[],
+  shifts: readonly Times[],
+) => offers.filter(({ shift }) => shift && !overlapWithOtherGigs(shift, shifts));

@@ -1,0 +1,23 @@
+import { SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
+import type { Shift } from "#/domain/records/shift";
+import type { Role } from "#/domain/records/types";
+
+const EVENT_COOK = 150;
+
+export const isGigExclusiveForFavorites = (shift: Pick<Shift, "shiftExclusivityType">) =>
+  shift.shiftExclusivityType === SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_ONLY;
+
+export const isGigExclusiveForFavoritesAndPastPros = (shift: Pick<Shift, "shiftExclusivityType">) =>
+  shift.shiftExclusivityType === SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_AND_PAST_PROS_ONLY;
+
+export const getShiftsInMultiDaySet = (shift: Pick<Shift, "shiftSet">) => shift.shiftSet ?? [];
+
+export const isGigMultiday = (shift: Pick<Shift, "inMultidaySet" | "shiftSet">) =>
+  shift.inMultidaySet === true && getShiftsInMultiDaySet(shift).length > 1;
+
+/** Whether the business may pick an attire for this role. */
+export const attireSelectable = (role: Pick<Role, "value" | "displayType">) =>
+  role.displayType === "FRONT_OF_HOUSE" || role.value === EVENT_COOK;
+
+export const isRated = (shift: Pick<Shift, "shiftRatings">, userId: number) =>
+  (shift.shiftRatings ?? []).some((rating) => rating.userId === userId);

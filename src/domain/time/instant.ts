@@ -1,0 +1,13 @@
+/** A moment, as the servers, the phone and the clock write it. */
+export type Instant = string | number | Date;
+
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/**
+ * The milliseconds of a moment. A missing one gives NaN, which is neither before nor after anything.
+ */
+export function at(time: Instant | null | undefined): number {
+  return time === null || time === undefined ? Number.NaN : new Date(time).getTime();
+}
