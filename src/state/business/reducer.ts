@@ -2,9 +2,9 @@ import { type Action, combineReducers } from "@reduxjs/toolkit";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
+import { util, utilAfterSignOut } from "../util";
 import { organizationEntities, typeEntities } from "./entities";
 import { me } from "./me";
-import { util } from "./util";
 
 const slices = combineReducers({
   organizationEntities,
@@ -21,5 +21,9 @@ export function businessRootReducer(state: BusinessAppState | undefined, action:
   return slices(state && isSignOut(action) ? survivingSignOut(state) : state, action);
 }
 
-/** The type tables are the same for everybody, and the current route hasn't changed. */
-const survivingSignOut = ({ typeEntities, router }: BusinessAppState) => ({ typeEntities, router });
+/** The type tables are the same for everybody, and the phone and the current route haven't changed. */
+const survivingSignOut = ({ typeEntities, router, util }: BusinessAppState) => ({
+  typeEntities,
+  router,
+  util: utilAfterSignOut(util),
+});

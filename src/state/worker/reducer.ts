@@ -2,9 +2,9 @@ import { type Action, combineReducers } from "@reduxjs/toolkit";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
+import { util, utilAfterSignOut } from "../util";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
 import { me, signedOut } from "./me";
-import { util } from "./util";
 
 const slices = combineReducers({ entities, me, impersonation, router, util });
 
@@ -16,9 +16,9 @@ export function workerRootReducer(state: WorkerAppState | undefined, action: Act
 
 /**
  * The type tables are the same for everybody, the splash needs to know whether the sign-up track is
- * on, and the current route hasn't changed.
+ * on, and the phone and the current route haven't changed.
  */
-function survivingSignOut({ entities, me, router }: WorkerAppState): Partial<WorkerAppState> {
+function survivingSignOut({ entities, me, router, util }: WorkerAppState): Partial<WorkerAppState> {
   const types = Object.keys(keptTypes).map((name) => [
     name,
     entities[name as keyof typeof keptTypes],
@@ -28,5 +28,6 @@ function survivingSignOut({ entities, me, router }: WorkerAppState): Partial<Wor
     entities: { ...defaultEntitiesState, ...Object.fromEntries(types) },
     me: { ...signedOut, experiments: { CorvaneSignUp: { corvaneSignUpEnabled } } },
     router,
+    util: utilAfterSignOut(util),
   };
 }

@@ -1,0 +1,28 @@
+import { createAction } from "@reduxjs/toolkit";
+
+/** What the last request left for a screen to say. */
+export type FlashMessage = {
+  title?: string;
+  message: string;
+  type: "success" | "error";
+  /** Whether the screen shows it as a dialog. */
+  visible: boolean;
+};
+
+/** At most one message exists at a time, under the name of the screen area that shows it. */
+export type FlashMessages<Area extends string> = { [Name in Area]?: FlashMessage };
+
+export const clearFlashMessages = createAction("CLEAR_FLASH_MESSAGES");
+
+export const successMessage = (message: string, title?: string): FlashMessage => ({
+  title,
+  message,
+  type: "success",
+  visible: true,
+});
+
+export const errorMessage = (message: string): FlashMessage => ({
+  message,
+  type: "error",
+  visible: true,
+});

@@ -1,0 +1,27 @@
+import { appInfo } from "#/platform/appInfo";
+import { isProApp } from "#/platform/client";
+import { device } from "#/platform/device";
+import { json, request } from "./api/request";
+
+/** Where the servers send this user's push notifications. */
+export const PushDeviceActions = {
+  saveDeviceToken: request("SAVE_DEVICE_TOKEN", (token: string) => ({
+    endpoint: "me/devices",
+    method: "POST",
+    headers: json,
+    body: {
+      token,
+      appVersion: appInfo.version,
+      appId: appInfo.bundleId,
+      os: device.os,
+      fcmEnabled: true,
+    },
+  })),
+
+  clearPushNotificationBadge: request("CLEAN_BADGE", (uniqueDeviceId: string) => ({
+    endpoint: `me/apps/${isProApp ? "work" : "book"}/clear_badge`,
+    method: "POST",
+    headers: json,
+    body: { appId: appInfo.bundleId, uniqueDeviceId },
+  })),
+};

@@ -1,0 +1,91 @@
+import { createAction, createReducer } from "@reduxjs/toolkit";
+
+/** What both apps know of the phone, and what a push or a link asks the home scene to open. */
+export type UtilState = {
+  /** 0 while the keyboard is hidden. */
+  keyboardHeight: number;
+  /** "active", "inactive" or "background". */
+  appState: string | null;
+  locPermission: string;
+  apnToken: string;
+  fcmToken: string;
+  /** Rises with each push that opens a shift, so that the same one can be opened twice in a row. */
+  notificationIndex: number;
+  /** 0 for none. */
+  pushShiftId: number;
+  toScene: string | null;
+  toSceneWithParams: Data;
+  /** What came with the push behind the last of these requests. */
+  PNData: Data | null;
+  passedReferredByCode: string;
+  /** The blur over the whole app, behind what is opened above it. */
+  isBlurBackgroundViewVisible: boolean;
+  /** Null for the whole height. */
+  blurHeight: number | null;
+};
+
+type Data = Record<string, unknown>;
+
+const unknown: UtilState = {
+  keyboardHeight: 0,
+  appState: null,
+  locPermission: "",
+  apnToken: "",
+  fcmToken: "",
+  notificationIndex: 0,
+  pushShiftId: 0,
+  toScene: null,
+  toSceneWithParams: {},
+  PNData: null,
+  passedReferredByCode: "",
+  isBlurBackgroundViewVisible: false,
+  blurHeight: null,
+};
+
+/** A sign-out changes nothing about the phone, and its push tokens come only once. */
+export function utilAfterSignOut(util: UtilState): UtilState {
+  const { keyboardHeight, appState, locPermission, apnToken, fcmToken } = util;
+  return { ...unknown, keyboardHeight, appState, locPermission, apnToken, fcmToken };
+}
+
+/** An action that stores one fact. */
+const fact = <Name extends keyof UtilState>(type: string, name: Name) =>
+  createAction(type, (value: UtilState[Name]) => ({ payload: { [name]: value } }));
+
+export const UtilActions = {
+  setKeyboardHeight: fact("SET_KEYBOARD_HEIGHT", "keyboardHeight"),
+  appStateDidChange: fact("APP_STATE_DID_CHANGE", "appState"),
+  setLocationPermission: fact("SET_LOCATION_PERMISSION", "locPermission"),
+  setApnToken: fact("SET_APN_TOKEN", "apnToken"),
+  setFcmToken: fact("SET_FCM_TOKEN", "fcmToken"),
+  setReferredByCode: fact("SET_REFERRED_BY_CODE", "passedReferredByCode"),
+
+  setBlurBackgroundView: createAction(
+    "SET_BLUR_BACKGROUND_VIEW",
+    (isVisible: boolean, blurHeight: number | null = null) => ({
+      payload: { isBlurBackgroundViewVisible: isVisible, blurHeight },
+    }),
+  ),
+  goToDetail: createAction("GO_TO_DETAIL", (shiftId: number, data: Data = {}) => ({
+    payload: { pushShiftId: shiftId, PNData: data },
+  })),
+  navigateToScene: createAction(
+    "NAVIGATE_TO_SCENE",
+    (scene: string | null, params: Data = {}, data: Data = {}) => ({
+      payload: { toScene: scene, toSceneWithParams: params, PNData: data },
+    }),
+  ),
+};
+
+const types = new Set(Object.values(UtilActions).map(({ type }) => type));
+
+export const util = createReducer(unknown, (on) =>
+  on
+    .addMatcher(
+      (action): action is { type: string; payload: Partial<UtilState> } => types.has(action.type),
+      (util, { payload }) => Object.assign(util, payload),
+    )
+    .addMatcher(UtilActions.goToDetail.match, (util) => {
+      util.notificationIndex += 1;
+    }),
+);
