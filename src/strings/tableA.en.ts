@@ -928,6 +928,7 @@ export const english = {
   // The distance filter and the commute
   distance: "Distance",
   max_distance: "MAX DISTANCE",
+  home_address: "Home",
   current_location: "Current Location",
   commute_time: "Commute Time",
   main_transportation: "How do you usually get to work?",
