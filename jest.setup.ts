@@ -1,7 +1,8 @@
-// A phone without a build, a disk, cookies or a notch.
+// A phone in New York, without a build, a disk, cookies or a notch.
 jest.mock("#/platform/configuration");
 jest.mock("#/platform/deviceStorage");
 jest.mock("#/platform/cookies");
+jest.mock("#/platform/timeZone");
 jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,

@@ -18,6 +18,3 @@ export const isGigMultiday = (shift: Pick<Shift, "inMultidaySet" | "shiftSet">) 
 /** Whether the business may pick an attire for this role. */
 export const attireSelectable = (role: Pick<Role, "value" | "displayType">) =>
   role.displayType === "FRONT_OF_HOUSE" || role.value === EVENT_COOK;
-
-export const isRated = (shift: Pick<Shift, "shiftRatings">, userId: number) =>
-  (shift.shiftRatings ?? []).some((rating) => rating.userId === userId);

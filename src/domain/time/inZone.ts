@@ -1,0 +1,32 @@
+import moment from "moment-timezone/builds/moment-timezone-with-data-1970-2030";
+import { deviceTimeZone } from "#/platform/timeZone";
+import { strings } from "#/strings/tableB";
+import type { Instant } from "./instant";
+
+if (strings.language === "es") {
+  // Defining a locale also makes it the one that is used.
+  moment.defineLocale("es", {
+    months:
+      "enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre".split(
+        " ",
+      ),
+    monthsShort: "ene feb mar abr may jun jul ago sep oct nov dic".split(" "),
+    weekdays: "domingo lunes martes miércoles jueves viernes sábado".split(" "),
+    weekdaysShort: "dom lun mar mié jue vie sáb".split(" "),
+  });
+}
+
+/** The earnings come with days like 03/24/2024. */
+const americanDay = /^(\d\d)\/(\d\d)\/(\d{4})$/;
+
+/**
+ * The calendar and the clock at this moment in a zone, or else in the phone's own. A day without a
+ * time is that day everywhere.
+ */
+export function inZone(time: Instant, zone?: string | null) {
+  const readable = typeof time === "string" ? time.replace(americanDay, "$3-$1-$2") : time;
+  return moment.tz(readable, zone || deviceTimeZone());
+}
+
+/** The first day of a month that was written as "MMM YYYY". */
+export const readMonth = (text: string) => moment.utc(text, "MMM YYYY");

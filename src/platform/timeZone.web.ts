@@ -1,0 +1,2 @@
+/** The name of the phone's zone. It changes while the app is open when its owner travels. */
+export const deviceTimeZone = (): string => new Intl.DateTimeFormat().resolvedOptions().timeZone;
