@@ -25,7 +25,7 @@ export const english = {
   home: "Home",
   learn_more: "Learn more",
   less: "less",
-  logout: "LOG OUT",
+  logout: "SIGN OUT",
   maybe_later: "MAYBE LATER",
   more: "more",
   nevermind: "NEVERMIND",
@@ -107,7 +107,7 @@ export const english = {
   sync_contacts: "Sync contacts",
   find_your_network_already_on_kelvo: "See who from your phone is already on Kelvo",
   jumpstart_your_kelvo_network: "Jumpstart your Kelvo network",
-  discover_industry_people: "Discover people in the industry you may know",
+  discover_industry_people: "Discover people you may know from the industry",
 
   // Verifying the phone number
   please_secure_your_account: "Please secure your account",
@@ -145,7 +145,7 @@ export const english = {
   characters_8_64: "8 to 64 characters",
   change_password: "CHANGE PASSWORD",
   invalid_password: "Invalid password",
-  password_mismatch: "The two passwords don't match. Please try again.",
+  password_mismatch: "The two passwords don't match.",
   unable_to_set_password: "We couldn't set your password. Please try again.",
   password_updated: "Password updated!",
   you_can_now_login_to: "You can now sign in with your new password.",
@@ -254,7 +254,7 @@ export const english = {
     "Breaks are not tracked with the app. Please coordinate breaks with your Kelvo Pro.",
 
   // Start and end codes, and the record of when a gig started and ended
-  check_in_out_records: "Clock-in and clock-out records",
+  check_in_out_records: "Check-in and check-out records",
   started_gig: "Started gig: ",
   start_code_entered: "Start code entered: ",
   ended_gig: "Ended gig: ",
@@ -337,20 +337,20 @@ export const english = {
 
   // What to wear
   black_boh: "Black BOH",
-  black_boh_des: "Black chef coat or plain black T-shirt, black pants, and black non-slip shoes.",
+  black_boh_des: "Black chef coat or plain black T-shirt, black pants, and black non-skid shoes.",
   white_boh: "White BOH",
-  white_boh_des: "White chef coat or plain white T-shirt, black pants, and black non-slip shoes.",
+  white_boh_des: "White chef coat or plain white T-shirt, black pants, and black non-skid shoes.",
   black_bistro: "Black Bistro",
-  black_bistro_des: "Black button-down shirt, black pants, and black non-slip shoes.",
+  black_bistro_des: "Black button-down shirt, black pants, and black non-skid shoes.",
   white_bistro: "White Bistro",
-  white_bistro_des: "White button-down shirt, black pants, and black non-slip shoes.",
+  white_bistro_des: "White button-down shirt, black pants, and black non-skid shoes.",
   formal: "Formal",
   formal_des: "White dress shirt, black suit, black tie, and black dress shoes.",
   black_bistro_formal: "Black Bistro Formal",
   black_bistro_formal_des:
     "Black dress shirt, black dress pants, black tie, and black dress shoes.",
   casual: "Casual",
-  casual_des: "Clean T-shirt, jeans without holes, and closed-toe non-slip shoes.",
+  casual_des: "Clean T-shirt, jeans without holes, and closed-toe non-skid shoes.",
   custom: "Custom",
 
   // What a Pro of each role does
@@ -559,7 +559,7 @@ export const english = {
   // The feed's notifications, as in "Ana and 2 others liked your post in Bartenders"
   group_notifications: "Feed notifications",
   letter_a_before_name_spanish_only: "",
-  other: (count: number) => (count === 1 ? "other" : "others"),
+  other: (count: number): string => (count === 1 ? "other" : "others"),
   liked_your_post_in: "liked your post in",
   liked_your_post_in_singular: "liked your post in",
   commented_on_your_post_in: "commented on your post in",
@@ -627,7 +627,7 @@ export const english = {
   pro_app_invite_pros_subtitle:
     "You receive a referral bonus after your referral completes two gigs.",
   book_app_invite_pros_subtitle:
-    "You receive a referral bonus after your referral completes two gigs.",
+    "You receive a referral bonus after your referral completes two shifts.",
   pro_referral_invitation_description: (inviter: string, code: string, link: string) =>
     `${inviter} invited you to become a Pro on Kelvo and work restaurant gigs when it suits you. Sign up with ${inviter}'s code ${code}: ${link}`,
 
@@ -721,7 +721,7 @@ export const english = {
   pro_app_pro_referral_terms:
     "Once the new Kelvo pro who signs up with your referral code completes two gigs without a negative review, you will receive $100, which will be processed on the Monday following the completion of those two gigs.",
   book_app_pro_referral_terms:
-    "Once the new Kelvo Pro who signs up with your referral code completes two gigs without a negative review, you will receive your referral bonus.",
+    "Once the new Kelvo Pro who signs up with your referral code completes two shifts without a negative review, you will receive your referral bonus.",
 
   // Referral codes, and what people post with theirs
   referrals: "REFERRALS",
