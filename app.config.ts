@@ -15,14 +15,17 @@ const variant = variants[process.env.APP === "business" ? "business" : "worker"]
 const { env } = process;
 const server = env.SERVER_URL ?? "http://localhost:8080/";
 
+const build = (env.BUILD as BuildExtra["build"]) ?? "Development";
+
 const extra: BuildExtra = {
   app: variant.app,
-  build: (env.BUILD as BuildExtra["build"]) ?? "Development",
+  build,
   settings: {
     API_URL: env.API_URL ?? `${server}api/`,
     EXPERIMENTS_URL: env.EXPERIMENTS_URL ?? `${server}experiments/`,
     LOCATION_SERVICE_URL: env.LOCATION_SERVICE_URL ?? `${server}location/`,
     CHAT_SERVICE_URL: env.CHAT_SERVICE_URL ?? `${server}chat/`,
+    USES_SANDBOX_CHAT: build === "Development" && !env.CHAT_SERVICE_URL,
     WORKER_CONTACT: env.WORKER_CONTACT ?? "+14155550100",
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}help/payments`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",

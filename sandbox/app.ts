@@ -4,9 +4,14 @@ import { faults } from "./api/faults";
 import { me } from "./api/me";
 import { signedIn } from "./api/sessions";
 import { signIn } from "./api/signIn";
+import { chat, chatService } from "./api/social/chat";
+import { chatSocket } from "./api/social/chatSocket";
+import { connections } from "./api/social/connections";
+import { members } from "./api/social/members";
 import { vocabulary } from "./api/vocabulary";
 import { control } from "./control/control";
 import { Refusal } from "./Refusal";
+import { sockets } from "./sockets";
 import { createWorld } from "./world/world";
 
 /** A stand-in for the maker's servers and the hosted services, for development and tests. */
@@ -16,11 +21,13 @@ export function createSandbox() {
   app.disable("x-powered-by");
   app.disable("etag");
   app.use(express.json());
+  app.use(sockets({ "/chat/socket": chatSocket(world) }));
   app.use("/experiments", faults(world), experiments(world));
   app.use("/api", faults(world), vocabulary(), signIn(world));
   // From here on a request needs a session.
-  app.use("/api", signedIn(world), me(world));
-  app.use(["/api", "/experiments"], (request) => {
+  app.use("/chat", faults(world), signedIn(world), chatService(world));
+  app.use("/api", signedIn(world), me(world), connections(world), members(world), chat(world));
+  app.use(["/api", "/chat", "/experiments"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
   app.use(control(world));

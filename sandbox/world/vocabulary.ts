@@ -64,6 +64,12 @@ export const types = {
     { code: "SPAM", value: 1, description: "It's spam" },
     { code: "OTHER", value: 2, description: "Something else" },
   ],
+  ChatAbuseType: [
+    { code: "SPAM", value: 100, description: "It's spam" },
+    { code: "HARASSMENT", value: 200, description: "It's harassment" },
+    { code: "SCAM", value: 300, description: "It's a scam" },
+    { code: "CUSTOM", value: 400, description: "Something else" },
+  ],
 };
 
 export const enums = {

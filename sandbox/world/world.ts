@@ -1,9 +1,13 @@
+import type { Member } from "#/domain/records/network";
 import type { Location, Organization, OrgUser } from "#/domain/records/organization";
 import type { ShiftRating, ShiftRecurrence } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
 import { createLocations, createOrganizations, createOrgUsers } from "./businesses";
 import { seedShifts } from "./shiftSeeds";
 import type { WorldShift } from "./shifts";
+import { type Chats, createChats } from "./social/chats";
+import { createNetwork, type Network } from "./social/network";
+import { createMembers } from "./social/people";
 import { createWorkers } from "./workers";
 
 /** The same for everybody. */
@@ -52,6 +56,10 @@ export type World = {
   ratings: ShiftRating[];
   /** The id that was given out last. */
   lastId: number;
+  /** People without an account here. */
+  members: Member[];
+  network: Network;
+  chats: Chats;
   sessions: Map<string, Session>;
   experiments: Record<string, Record<string, unknown>>;
   faults: Fault[];
@@ -69,6 +77,9 @@ export function createWorld(now = Date.now()): World {
     shiftRecurrences: [],
     ratings: [],
     lastId: 5000,
+    members: createMembers(),
+    network: createNetwork(now),
+    chats: createChats(now),
     sessions: new Map(),
     experiments: {
       CorvaneSignUp: { corvaneSignUpEnabled: false },

@@ -7,6 +7,8 @@ export type Settings = {
   EXPERIMENTS_URL: string;
   LOCATION_SERVICE_URL: string;
   CHAT_SERVICE_URL: string;
+  /** The chat of the sandbox stands in for the hosted one. */
+  USES_SANDBOX_CHAT: boolean;
   /** The support number to which the gig screens open a text message. */
   WORKER_CONTACT: string;
   /** The help article about payments. */

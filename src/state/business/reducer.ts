@@ -2,6 +2,7 @@ import { type Action, combineReducers } from "@reduxjs/toolkit";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
+import { socialSlices } from "../social/slices";
 import { util, utilAfterSignOut } from "../util";
 import { organizationEntities, typeEntities } from "./entities";
 import { me } from "./me";
@@ -13,6 +14,7 @@ const slices = combineReducers({
   impersonation,
   router,
   util,
+  ...socialSlices,
 });
 
 export type BusinessAppState = ReturnType<typeof slices>;

@@ -2,11 +2,12 @@ import { type Action, combineReducers } from "@reduxjs/toolkit";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
+import { socialSlices } from "../social/slices";
 import { util, utilAfterSignOut } from "../util";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
 import { me, signedOut } from "./me";
 
-const slices = combineReducers({ entities, me, impersonation, router, util });
+const slices = combineReducers({ entities, me, impersonation, router, util, ...socialSlices });
 
 export type WorkerAppState = ReturnType<typeof slices>;
 

@@ -1,0 +1,139 @@
+import type { ConnectionInvitation, ConnectionSuggestion } from "#/domain/records/network";
+import { Refusal } from "../../Refusal";
+import { nextId } from "../nextId";
+import type { World } from "../world";
+import { everybody, workplaceOf } from "./people";
+
+type Pair = [number, number];
+
+type Asked = ConnectionInvitation & { toUserId: number };
+
+/** Who knows whom. */
+export type Network = {
+  connections: Pair[];
+  requests: Asked[];
+  /** Whom the first doesn't want to have suggested. */
+  unwanted: Pair[];
+  /** Whom the first has in the address book. */
+  contacts: Pair[];
+};
+
+const ANA = 101;
+const CLEO = 103;
+const DANA = 201;
+
+export function createNetwork(now: number): Network {
+  const longAgo = new Date(now - 9 * 24 * 3_600_000).toISOString();
+  const requests: Pair[] = [
+    [508, ANA],
+    [509, ANA],
+    [510, ANA],
+    [ANA, 511],
+    [ANA, 512],
+    [513, DANA],
+    [DANA, CLEO],
+  ];
+  return {
+    connections: [
+      [ANA, 501],
+      [ANA, 502],
+      [ANA, 503],
+      [ANA, DANA],
+      [CLEO, 501],
+      [CLEO, 504],
+      [DANA, 503],
+      [501, 502],
+      [501, 504],
+      [502, 508],
+    ],
+    requests: requests.map(([fromUserId, toUserId], i) => ({
+      id: 601 + i,
+      fromUserId,
+      toUserId,
+      ignoredAt: fromUserId === 510 ? longAgo : null,
+    })),
+    unwanted: [],
+    contacts: [[ANA, 507]],
+  };
+}
+
+const joins = (one: number, other: number) => (pair: Pair) =>
+  one !== other && pair.includes(one) && pair.includes(other);
+
+export const isConnected = ({ network }: World, one: number, other: number) =>
+  network.connections.some(joins(one, other));
+
+export const connectionsOf = (world: World, userId: number) =>
+  everybody(world).filter(({ id }) => isConnected(world, userId, id));
+
+export const countShared = (world: World, one: number, other: number) =>
+  connectionsOf(world, one).filter(({ id }) => isConnected(world, other, id)).length;
+
+export function disconnect({ network }: World, one: number, other: number) {
+  network.connections = network.connections.filter((pair) => !joins(one, other)(pair));
+}
+
+const requestBetween = ({ network }: World, one: number, other: number) =>
+  network.requests.find(({ fromUserId, toUserId }) => joins(one, other)([fromUserId, toUserId]));
+
+export function requestConnection(world: World, fromUserId: number, toUserId: number): Asked {
+  if (fromUserId === toUserId || !everybody(world).some(({ id }) => id === toUserId)) {
+    throw new Refusal(404, "There is no such member.");
+  }
+  if (isConnected(world, fromUserId, toUserId) || requestBetween(world, fromUserId, toUserId)) {
+    throw new Refusal(409, "You are connected, or one of you has already asked.");
+  }
+  const request = { id: nextId(world), fromUserId, toUserId, ignoredAt: null };
+  world.network.requests.push(request);
+  return request;
+}
+
+/** The receiver accepts or ignores a request, and the sender withdraws it. */
+export function answerRequest(
+  world: World,
+  id: number,
+  userId: number,
+  answer: "accept" | "ignore" | "withdraw",
+) {
+  const { network } = world;
+  const request = network.requests.find((one) => one.id === id);
+  const answerer = answer === "withdraw" ? request?.fromUserId : request?.toUserId;
+  if (!request || answerer !== userId) throw new Refusal(404, "This request is gone.");
+  if (answer === "ignore") {
+    request.ignoredAt = new Date().toISOString();
+    return;
+  }
+  network.requests = network.requests.filter((one) => one !== request);
+  if (answer === "accept") network.connections.push([request.fromUserId, request.toUserId]);
+}
+
+/** Everybody whom the user neither knows nor has asked, the former colleagues first. */
+export function suggestionsFor(world: World, userId: number): ConnectionSuggestion[] {
+  const people = everybody(world);
+  const me = people.find(({ id }) => id === userId);
+  const workplaces = [me, ...connectionsOf(world, userId)].map((one) => one && workplaceOf(one));
+  const { unwanted, contacts } = world.network;
+  const isIn = (pairs: Pair[], id: number) =>
+    pairs.some(([owner, other]) => owner === userId && other === id);
+  return people
+    .filter(
+      ({ id }) =>
+        id !== userId &&
+        !isConnected(world, userId, id) &&
+        !requestBetween(world, userId, id) &&
+        !isIn(unwanted, id),
+    )
+    .map((user) => {
+      const workplace = workplaceOf(user);
+      const commonBusiness = workplace && workplaces.includes(workplace) ? workplace : null;
+      return {
+        userId: user.id,
+        user,
+        reason: isIn(contacts, user.id) ? "CONTACT" : null,
+        commonBusiness,
+        overlappingYears: commonBusiness ? 1 : null,
+        sharedConnectionCount: countShared(world, userId, user.id),
+      };
+    })
+    .sort((one, other) => Number(!one.commonBusiness) - Number(!other.commonBusiness));
+}

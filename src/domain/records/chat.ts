@@ -1,0 +1,37 @@
+import type { MESSAGE_TYPE_DATE, MESSAGE_TYPE_TEXT } from "../constants/chat";
+
+/** A conversation, as the inbox lists it. The texts are empty while nobody has written. */
+export type ChatChannelSummary = {
+  channelSid: string;
+  /** The last message. */
+  body: string;
+  formattedTimestamp: string;
+  /** The id of the partner. */
+  receiverId: string;
+  unconsumedMessageCount: number;
+  isUserTheLastSender: boolean;
+  lastMesssageTimestamp: string;
+};
+
+/** A row of a conversation: a message, or the day that the messages above it belong to. */
+export type ChatMessageRow =
+  | {
+      type: typeof MESSAGE_TYPE_TEXT;
+      sid: string;
+      authorId: string;
+      body: string;
+      formattedTimestampInMinutes: string;
+      friendlyTimestampInDate: string;
+    }
+  | { type: typeof MESSAGE_TYPE_DATE; body: string };
+
+export type ChatAbuseType = { code: "CUSTOM" | (string & {}); value: number; description: string };
+
+export type ChatAbuseReport = {
+  userIdsReported: string[];
+  channelSid: string;
+  messages: { value: string; datetimeString: string; senderName: string }[];
+  chatAbuseType: ChatAbuseType;
+  /** What the user wrote, for the type "CUSTOM" only. */
+  customReportString?: string;
+};

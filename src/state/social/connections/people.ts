@@ -1,0 +1,92 @@
+import type { Member } from "#/domain/records/network";
+import { merge } from "../../merge";
+import { uniqueById } from "../uniqueById";
+import type { ConnectionsActions, MemberRow, Page } from "./actions";
+import type { ConnectionsState } from "./state";
+import { byId, goneFrom, without } from "./tables";
+
+type Answer<Name extends keyof typeof ConnectionsActions> = ReturnType<
+  (typeof ConnectionsActions)[Name]["success"]
+>;
+
+export function holdConnections(
+  state: ConnectionsState,
+  { response }: Answer<"getMyConnections">,
+): Partial<ConnectionsState> {
+  const users = usersOf(response);
+  const gone = goneFrom(state.connections, { count: response.count, data: users });
+  const connections = merge(without(state.connections, gone), byId(users));
+  return { ...sorted(state, connections), connectionCount: response.count ?? 0 };
+}
+
+export const removeConnection = (
+  state: ConnectionsState,
+  { payload }: Answer<"removeMyConnection">,
+): Partial<ConnectionsState> => ({
+  ...sorted(state, without(state.connections, [payload.userId])),
+  connectionStatus: {},
+});
+
+const sorted = (state: ConnectionsState, connections: ConnectionsState["connections"]) =>
+  connections === state.connections
+    ? {}
+    : { connections, connectionsSorted: Object.values(connections).sort(byName) };
+
+export function holdUserConnections(
+  state: ConnectionsState,
+  { response, payload: { userId, isMutual } }: Answer<"getUserConnections">,
+): Partial<ConnectionsState> {
+  const page = usersOf(response).sort(byName);
+  if (isMutual === null) {
+    return {
+      userConnections: { ...state.userConnections, [userId]: page },
+      userConnectionsCount: { ...state.userConnectionsCount, [userId]: response.count ?? 0 },
+    };
+  }
+  const kind = isMutual ? "mutualUserConnections" : "otherUserConnections";
+  const all = uniqueById([...(state[kind][userId] ?? []), ...page]);
+  return {
+    [kind]: { ...state[kind], [userId]: all },
+    [`${kind}Count`]: { ...state[`${kind}Count`], [userId]: all.length },
+    [`${kind}Offset`]: { ...state[`${kind}Offset`], [userId]: all.length },
+    [`${kind}LimitReached`]: { ...state[`${kind}LimitReached`], [userId]: page.length === 0 },
+  };
+}
+
+export const holdFilteredConnections = (
+  state: ConnectionsState,
+  { response, payload: { userId } }: Answer<"getUserFilteredConnections">,
+): Partial<ConnectionsState> => ({
+  userFilteredConnections: {
+    ...state.userFilteredConnections,
+    [userId]: usersOf(response).sort(byName),
+  },
+  userFilteredConnectionsCount: {
+    ...state.userFilteredConnectionsCount,
+    [userId]: response.count ?? 0,
+  },
+});
+
+export function addBusinessConnections(
+  { businessConnections }: ConnectionsState,
+  { response, payload: { businessId } }: Answer<"getBusinessConnections">,
+): Partial<ConnectionsState> {
+  const page = usersOf(response).sort(byName);
+  const all = uniqueById([...(businessConnections[businessId] ?? []), ...page]);
+  return { businessConnections: { ...businessConnections, [businessId]: all } };
+}
+
+const usersOf = ({ data = [] }: Page<MemberRow>): Member[] =>
+  data.flatMap(({ user }) => (user?.id ? [user] : []));
+
+/** By first name, last name and id. Who lacks one comes last. */
+const byName = (one: Member, other: Member) =>
+  rank(one.firstName, other.firstName) ||
+  rank(one.lastName, other.lastName) ||
+  rank(one.id, other.id);
+
+function rank<Value extends number | string>(one?: Value | null, other?: Value | null) {
+  if (one === other) return 0;
+  if (one == null) return 1;
+  return other == null || one < other ? -1 : 1;
+}

@@ -1,0 +1,74 @@
+import type { ConnectionInvitation } from "#/domain/records/network";
+import { merge } from "../../merge";
+import type { ConnectionsActions } from "./actions";
+import type { ConnectionsState } from "./state";
+import { byId, goneFrom, without } from "./tables";
+
+type Asked = ReturnType<typeof ConnectionsActions.getMeConnectionsRequested.success>;
+
+/** The requests that the user received or sent. The received ones are polled. */
+export function holdRequests(
+  state: ConnectionsState,
+  { response, payload }: Asked,
+): Partial<ConnectionsState> {
+  if (payload.type === "received") return holdReceived(state, response, payload.offset);
+  const gone = goneFrom(state.connectionRequestsSent, response, payload.offset);
+  const held = without(state.connectionRequestsSent, gone);
+  return { connectionRequestsSent: merge(held, byId(response.data ?? [])) };
+}
+
+function holdReceived(
+  state: ConnectionsState,
+  page: Asked["response"],
+  offset: number,
+): Partial<ConnectionsState> {
+  const came = (page.data ?? []).filter(({ id }) => id);
+  // An answer that was under way still brings what the user has accepted or ignored since.
+  const isLate = ({ id, ignoredAt }: ConnectionInvitation) =>
+    !ignoredAt && id in state.answeredInvitations;
+  const fresh = came.filter((one) => !isLate(one)).map(toInvitation);
+  const ignored = fresh.filter(({ ignoredAt }) => ignoredAt);
+  const gone = goneFrom(state.connectionInvitations, page, offset);
+
+  const connectionInvitations = merge(without(state.connectionInvitations, gone), byId(fresh));
+  const waiting = without(state.connectionRequestsNonIgnored, [
+    ...gone,
+    ...ignored.map(({ id }) => id),
+  ]);
+  return {
+    connectionInvitations,
+    connectionInvitationCount: Math.max(0, (page.count ?? 0) - came.filter(isLate).length),
+    connectionInvitationsOffset: Object.keys(connectionInvitations).length,
+    connectionInvitationsLimitReached: came.length === 0,
+    connectionRequestsNonIgnored: merge(waiting, byId(fresh.filter(({ ignoredAt }) => !ignoredAt))),
+  };
+}
+
+const toInvitation = (request: ConnectionInvitation) => {
+  const { id, fromUserId, ignoredAt, fromUser, sharedConnectionCount } = request;
+  return {
+    id,
+    fromUserId,
+    ignoredAt,
+    fromUser: fromUser && { ...fromUser, id: fromUserId },
+    sharedConnectionCount,
+  };
+};
+
+type Answered = { payload: { requestId: number } };
+
+export const accept = (state: ConnectionsState, { payload: { requestId } }: Answered) => ({
+  ...answer(state, requestId),
+  connectionInvitations: without(state.connectionInvitations, [requestId]),
+});
+
+export const ignore = (state: ConnectionsState, { payload: { requestId } }: Answered) => ({
+  ...answer(state, requestId),
+  connectionInvitations: { ...state.connectionInvitations, [requestId]: {} },
+});
+
+const answer = (state: ConnectionsState, requestId: number) => ({
+  connectionRequestsNonIgnored: without(state.connectionRequestsNonIgnored, [requestId]),
+  connectionInvitationCount: Math.max(0, state.connectionInvitationCount - 1),
+  answeredInvitations: { ...state.answeredInvitations, [requestId]: true as const },
+});

@@ -1,0 +1,25 @@
+import type { Page } from "./actions";
+import type { Table } from "./state";
+
+type Id = number | string;
+
+export const byId = <Item extends { id?: Id }>(items: Item[]): Table<Item> =>
+  Object.fromEntries(items.map((item) => [item.id, item]));
+
+/** Gives the same table back if none of them is in it. */
+export function without<Item>(table: Table<Item>, ids: Id[]): Table<Item> {
+  if (!ids.some((id) => id in table)) return table;
+  const gone = new Set(ids.map(String));
+  return Object.fromEntries(Object.entries(table).filter(([id]) => !gone.has(id)));
+}
+
+/** Which records are gone from the servers. Only an answer that holds the whole list tells. */
+export function goneFrom(
+  table: Table<unknown>,
+  { count, data = [] }: Page<{ id?: Id }>,
+  offset = 0,
+): string[] {
+  const isWhole = offset === 0 && (data.length === 0 || data.length === count);
+  const came = byId(data);
+  return isWhole ? Object.keys(table).filter((id) => !(id in came)) : [];
+}

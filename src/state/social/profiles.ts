@@ -1,0 +1,73 @@
+import { createReducer } from "@reduxjs/toolkit";
+import type { Member } from "#/domain/records/network";
+import type { Call } from "../api/call";
+import { json, request } from "../api/request";
+import { uniqueById } from "./uniqueById";
+
+type Search = { name: string; businessName: string };
+
+export const UserActions = {
+  getProfiles: request(
+    "GET_USERS_PROFILES",
+    (ids: (number | string)[]): Call<{ user: Member }[]> => ({
+      endpoint: "users/profiles",
+      query: { id: ids },
+      headers: json,
+    }),
+  ),
+
+  searchUsers: request(
+    "SEARCH_USERS",
+    (
+      name: string,
+      businessName: string,
+      limit: number = 100,
+      offset: number = 0,
+    ): Call<{ count?: number; data?: Member[] }, Search & { limit: number; offset: number }> => ({
+      endpoint: "users/search",
+      query: { name: name || undefined, businessName: businessName || undefined, limit, offset },
+      headers: json,
+      payload: { name, businessName, limit, offset },
+    }),
+  ),
+};
+
+export type UserState = {
+  /** The members whose names and photos the chats show. */
+  users: Record<string, Member>;
+  /** What the search has found so far. */
+  connectionUsers: Member[];
+  connectionUsersTotalCount: number;
+  /** The last page was full, so there may be another one. */
+  showMoreConnectionUsers: boolean;
+  /** What was searched for. */
+  search: Search | null;
+};
+
+const nobody: UserState = {
+  users: {},
+  connectionUsers: [],
+  connectionUsersTotalCount: 0,
+  showMoreConnectionUsers: true,
+  search: null,
+};
+
+/** Other members. */
+export const user = createReducer(nobody, (on) =>
+  on
+    .addCase(UserActions.getProfiles.success, (state, { response }) => {
+      for (const { user } of response ?? []) state.users[user.id] = user;
+    })
+    .addCase(UserActions.searchUsers.success, (state, { response, payload }) => {
+      const { name, businessName, limit, offset } = payload;
+      const { count = 0, data: page = [] } = response;
+      const isSame = state.search?.name === name && state.search.businessName === businessName;
+      // A further page of the search before this one.
+      if (offset > 0 && !isSame) return;
+      const found = offset > 0 ? uniqueById([...state.connectionUsers, ...page]) : page;
+      state.search = { name, businessName };
+      state.connectionUsers = found;
+      state.connectionUsersTotalCount = count;
+      state.showMoreConnectionUsers = page.length > 0 && found.length === offset + limit;
+    }),
+);

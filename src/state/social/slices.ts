@@ -1,0 +1,6 @@
+import { chat, chatShared } from "./chat/reducers";
+import { connections } from "./connections/reducer";
+import { user } from "./profiles";
+
+/** What both apps know of the other members. */
+export const socialSlices = { chat, chatShared, connections, user };
