@@ -1,5 +1,6 @@
 import { calendar } from "#/features/calendar/scenes";
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
+import { strings } from "#/strings/tableB";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
 import { ChatStack, InboxTabStack } from "../stacks";
 import { HomeScene } from "./HomeScene";
@@ -17,7 +18,12 @@ const BookTabNavigator: Tabs = {
     Inbox: InboxTabStack,
     More: BookMoreStack,
   },
-  labels: { Calendar: "SHIFTS", Profile: "ME", Inbox: "INBOX", More: "MORE" },
+  labels: {
+    Calendar: strings.shifts_tab,
+    Profile: strings.profile_tab,
+    Inbox: strings.inbox_tab,
+    More: strings.more_tab,
+  },
 };
 
 const BookHomeStack: Stack = {

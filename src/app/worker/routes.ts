@@ -1,4 +1,6 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
+import { strings } from "#/strings/tableA";
+import { strings as networkStrings } from "#/strings/tableB";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
 import { ChatStack, InboxTabStack } from "../stacks";
 import { ExperimentScene } from "./ExperimentScene";
@@ -14,12 +16,12 @@ import {
 } from "./tabStacks";
 
 const tabs = {
-  Feed: { stack: FeedTabStack, label: "HOME" },
-  Network: { stack: NetworkTabStack, label: "NETWORK" },
-  Profile: { stack: ProfileWithMoreTabStack, label: "ME" },
-  Inbox: { stack: InboxTabStack, label: "INBOX" },
-  Gigs: { stack: GigsStack, label: "GIGS" },
-  Hiring: { stack: HiringStack, label: "JOBS" },
+  Feed: { stack: FeedTabStack, label: strings.home.toUpperCase() },
+  Network: { stack: NetworkTabStack, label: networkStrings.network },
+  Profile: { stack: ProfileWithMoreTabStack, label: strings.me.toUpperCase() },
+  Inbox: { stack: InboxTabStack, label: strings.inbox_tab },
+  Gigs: { stack: GigsStack, label: strings.my_gigs_tab },
+  Hiring: { stack: HiringStack, label: strings.jobs },
 } as const;
 
 /** A home with these tabs, from left to right. It opens on the first. */

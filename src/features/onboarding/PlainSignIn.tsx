@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ACTION_BUTTON_HEIGHT } from "#/domain/constants/sizes";
 import { navigate } from "#/navigation/navigation";
 import { isProApp } from "#/platform/client";
 import { onKeyboard } from "#/platform/keyboard";
+import { strings } from "#/strings/tableA";
 import { useAct } from "#/ui/useAct";
 import { useSignIn } from "./useSignIn";
 
@@ -26,7 +27,7 @@ export function PlainSignIn() {
       <Text style={styles.title}>{isProApp ? "Kelvo for Pros" : "Kelvo for Business"}</Text>
       <TextInput
         style={styles.field}
-        placeholder="Email"
+        placeholder={strings.email}
         placeholderTextColor={colors.detailText}
         autoCapitalize="none"
         keyboardType="email-address"
@@ -35,7 +36,7 @@ export function PlainSignIn() {
       />
       <TextInput
         style={styles.field}
-        placeholder="Password"
+        placeholder={strings.password}
         placeholderTextColor={colors.detailText}
         secureTextEntry
         value={password}
@@ -43,7 +44,11 @@ export function PlainSignIn() {
         onSubmitEditing={run}
       />
       <Pressable accessibilityRole="button" disabled={isBusy} style={styles.button} onPress={run}>
-        <Text style={styles.buttonText}>{isBusy ? "SIGNING IN …" : "SIGN IN"}</Text>
+        {isBusy ? (
+          <ActivityIndicator color={colors.white} />
+        ) : (
+          <Text style={styles.buttonText}>{strings.sign_in}</Text>
+        )}
       </Pressable>
     </View>
   );

@@ -1,4 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
+import { strings } from "#/strings/tableA";
 import { MISSING_AUTH_TOKEN } from "../api/call";
 import { ExperimentActions, type MeExperiments, storeExperiment } from "../experiments";
 import { WorkerActions } from "./actions";
@@ -38,7 +39,7 @@ export const me = createReducer(signedOut, (builder) => {
         Object.assign(state, loginRecordOf(user));
       } else {
         state.isLoggedIn = false;
-        state.loginError = "No worker profile associated with this account";
+        state.loginError = strings.no_worker_profile_associated;
       }
     })
     .addCase(WorkerActions.getMe.failure, (state) => {

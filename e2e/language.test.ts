@@ -1,0 +1,17 @@
+import { expect, home, test } from "./test";
+
+test("the worker app speaks Spanish in a Spanish browser, and English in any other", async ({
+  browser,
+  sandbox,
+}) => {
+  for (const [locale, signIn, gigs] of [
+    ["es-US", "INICIA SESIÓN", "CHAMBAS"],
+    ["fr-FR", "SIGN IN", "GIGS"],
+  ] as const) {
+    const page = await browser.newPage({ locale });
+    await sandbox.open(page, "worker");
+    await expect(page.getByRole("button", { name: signIn })).toBeVisible();
+    await sandbox.openAs(page, "ana@example.com");
+    await expect(home(page)).toContainText(gigs);
+  }
+});
