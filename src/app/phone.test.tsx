@@ -22,7 +22,7 @@ beforeEach(() => {
 
 test("a worker signs in on a phone and opens a screen over the tabs", async () => {
   await render(<DeroDoveri />);
-  await fireEvent.changeText(await screen.findByPlaceholderText("Email"), "ana@example.com");
+  await fireEvent.changeText(await screen.findByPlaceholderText("EMAIL"), "ana@example.com");
 
   // What is typed stays while another screen lies over it.
   await act(() => navigate("ForgotPassword"));

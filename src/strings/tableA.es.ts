@@ -333,7 +333,7 @@ export const spanish = {
   ok: "OK",
   next: "SIGUIENTE",
   back: "ATRÁS",
-  skip: "OMITIR",
+  skip: "SALTAR",
   get_started: "COMENZAR",
   yes: "Sí",
   no: "No",
@@ -847,7 +847,7 @@ export const spanish = {
 
   // Connecting after a gig
   step: "PASO",
-  skip_this_step: "OMITIR ESTE PASO",
+  skip_this_step: "SALTAR ESTE PASO",
   connect: "CONECTAR",
   invite_to_connect: "Invita a conectar",
   want_to_pick_up: "¿Quieres conseguir más chambas en ",
