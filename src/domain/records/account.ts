@@ -2,13 +2,49 @@ import type { Location, Organization } from "./organization";
 
 /** What only the worker's own screens read. */
 
+/** The server sends some collections as lists, and some under keys. */
+export type Collection<Item> = readonly Item[] | Record<string, Item>;
+
 export type BalanceSummary = {
-  records: {
+  records: Collection<{
+    /** A day like "03/24/2024". */
     balanceSummaryCreated: string;
-    shiftRecords: unknown[];
-    nonShiftRecords: unknown[];
-  }[];
+    shiftRecords: Collection<PaidRecord>;
+    nonShiftRecords: Collection<PaidRecord>;
+  }>;
   ytd?: unknown;
+};
+
+/** One line of what the worker has earned. */
+export type PaidRecord = {
+  id: number;
+  /** Null or absent for a payment that belongs to no gig. */
+  shiftId?: number | null;
+  adjustedStartTime?: string | null;
+  role?: string;
+  locationName?: string;
+  shiftOfferRate?: number;
+  shiftDurationHours?: number;
+  paymentRecord?: { amount: number; memo?: string } | null;
+  paymentRecords?: { amount: number }[] | null;
+};
+
+export type PendingPaymentRecord = {
+  id: number;
+  shiftId?: number | null;
+  amount?: number | null;
+  /** Says what the payment is for: "Line Cook @ Nopa, 03/24/2024 (7.5 hours at $15.00/hr)". */
+  memo?: string | null;
+};
+
+/** A payment as the list of earnings shows it, on its way or paid. */
+export type EarningRecord = PaidRecord & {
+  balanceSummaryCreated: string;
+  /** As the memo of a payment on its way has it. */
+  shiftDate?: string;
+  isPendingPayment?: boolean;
+  /** The worker has not looked at it yet. */
+  isUnseen: boolean;
 };
 
 export type Workplaces = { locations: Location[]; organizations: Organization[] };

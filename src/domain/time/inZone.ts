@@ -1,7 +1,7 @@
 import moment from "moment-timezone/builds/moment-timezone-with-data-1970-2030";
 import { deviceTimeZone } from "#/platform/timeZone";
 import { strings } from "#/strings/tableB";
-import type { Instant } from "./instant";
+import { type Instant, isoDay } from "./instant";
 
 if (strings.language === "es") {
   // Defining a locale also makes it the one that is used.
@@ -16,16 +16,12 @@ if (strings.language === "es") {
   });
 }
 
-/** The earnings come with days like 03/24/2024. */
-const americanDay = /^(\d\d)\/(\d\d)\/(\d{4})$/;
-
 /**
  * The calendar and the clock at this moment in a zone, or else in the phone's own. A day without a
  * time is that day everywhere.
  */
 export function inZone(time: Instant, zone?: string | null) {
-  const readable = typeof time === "string" ? time.replace(americanDay, "$3-$1-$2") : time;
-  return moment.tz(readable, zone || deviceTimeZone());
+  return moment.tz(typeof time === "string" ? isoDay(time) : time, zone || deviceTimeZone());
 }
 
 /** The first day of a month that was written as "MMM YYYY". */

@@ -11,3 +11,6 @@ export const DAY = 24 * HOUR;
 export function at(time: Instant | null | undefined): number {
   return time === null || time === undefined ? Number.NaN : new Date(time).getTime();
 }
+
+/** The earnings come with days like 03/24/2024. As 2024-03-24 every reader understands them. */
+export const isoDay = (day: string) => day.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, "$3-$1-$2");

@@ -1,0 +1,53 @@
+import type { Shift } from "#/domain/records/shift";
+import { at, DAY, HOUR, type Instant, MINUTE } from "#/domain/time/instant";
+
+type Times = Pick<Shift, "startsAt" | "endsAt" | "clockedInAt" | "clockedOutAt">;
+
+const minuteOf = (time: Instant) => Math.floor(at(time) / MINUTE) * MINUTE;
+
+/** Exact, as money needs them. */
+export const getScheduledHours = ({ startsAt, endsAt }: Pick<Times, "startsAt" | "endsAt">) =>
+  (at(endsAt) - at(startsAt)) / HOUR;
+
+/** With two decimals. Who clocks in early starts on time; who clocks in late starts late. */
+function hoursUntil(end: Instant, { startsAt, clockedInAt }: Times): number {
+  const start = Math.max(minuteOf(startsAt), clockedInAt ? minuteOf(clockedInAt) : 0);
+  return Math.round((Math.abs(minuteOf(end) - start) / HOUR) * 100) / 100;
+}
+
+/** The hours until the scheduled end. */
+export const getDuration = (work: Times) => hoursUntil(work.endsAt, work);
+
+/** The recorded hours, or else those until the Pro clocked out. */
+export const getShiftDuration = (shift: Times & Pick<Shift, "shiftDurationHours">) =>
+  shift.shiftDurationHours || hoursUntil(shift.clockedOutAt || shift.endsAt, shift);
+
+const count = (n: number, unit: string) => `${n} ${unit}${n === 1 ? "" : "s"}`;
+
+/** Only the largest unit: "5 minutes", "1 hour", "3 days". */
+export function getDifferenceBetweenDatetimesString(one?: Instant | null, other?: Instant | null) {
+  if (!one || !other) return "";
+  const distance = Math.abs(at(one) - at(other));
+  if (distance < HOUR) return count(Math.floor(distance / MINUTE), "minute");
+  if (distance < DAY) return count(Math.floor(distance / HOUR), "hour");
+  return count(Math.floor(distance / DAY), "day");
+}
+
+const twoDigits = (n: number) => String(n).padStart(2, "0");
+
+const hoursAndMinutes = (span: number) =>
+  [Math.floor(span / HOUR), twoDigits(Math.floor((span % HOUR) / MINUTE))] as const;
+
+/** "3h 05m", up to now while there is no end. */
+export function getShiftDurationString(start: Instant, end?: Instant | null, now = new Date()) {
+  const span = at(end ?? now) - at(start);
+  if (!(span >= 0)) return "";
+  const [hours, minutes] = hoursAndMinutes(span);
+  return `${hours}h ${minutes}m`;
+}
+
+/** In percent. It is below 0 before the start. */
+export function getShiftProgressPercentage(start: Instant, end: Instant, now = new Date()) {
+  if (at(now) >= at(end)) return 100;
+  return 100 * (1 - (at(end) - at(now)) / (at(end) - at(start)));
+}

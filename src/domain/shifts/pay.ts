@@ -1,0 +1,38 @@
+import { centsFor, formatDollars } from "#/domain/money/dollars";
+import type { Shift } from "#/domain/records/shift";
+import { getScheduledHours } from "./duration";
+
+type Paid = Pick<
+  Shift,
+  "startsAt" | "endsAt" | "shiftDurationHours" | "acceptedShiftOfferId" | "acceptedShiftOfferRate"
+>;
+
+/** Rates are in cents per hour. An invalid shift, such as one without a clock-in, has no amount. */
+const NONE = "N/A";
+
+/**
+ * What the shift pays, in cents. Once a Pro holds it, the accepted rate and the recorded hours count.
+ * Until then it is an estimate from the offered rate and the schedule.
+ */
+export function getTotalRawNumber(rate: number, shift: Paid, isInvalid = false) {
+  if (isInvalid) return NONE;
+  if (!shift.acceptedShiftOfferId) return centsFor(rate, getScheduledHours(shift));
+  const hours = shift.shiftDurationHours || getScheduledHours(shift);
+  return centsFor(shift.acceptedShiftOfferRate ?? 0, hours);
+}
+
+export function getTotal(rate: number, shift: Paid, isInvalid = false): string {
+  const cents = getTotalRawNumber(rate, shift, isInvalid);
+  return cents === NONE ? NONE : formatDollars(cents);
+}
+
+/** What the business pays, by its own rate and without the dollar sign. */
+export function getShiftGrossWage(
+  rate: number,
+  shift: Pick<Paid, "startsAt" | "endsAt" | "shiftDurationHours">,
+  isInvalid = false,
+): string {
+  if (isInvalid) return NONE;
+  const hours = shift.shiftDurationHours || getScheduledHours(shift);
+  return formatDollars(centsFor(rate, hours), { omitDollarSign: true });
+}
