@@ -70,7 +70,7 @@ export const spanish = {
   cell_phone: "TELÉFONO CELULAR",
   we_need_your_phone:
     "Necesitamos tu número de teléfono para avisarte de chambas y para localizarte el día que trabajas.",
-  referral_code: "CÓDIGO DE REFERIDO",
+  referral_code: "CÓDIGO DE REFERENCIA",
   optional: "opcional",
   create_account: "CREAR CUENTA",
   by_creating: "Al crear una cuenta, aceptas lo siguiente:",
@@ -122,9 +122,9 @@ export const spanish = {
   where_are_you_interested: "¿Dónde te gustaría trabajar?",
 
   // Work history
-  work_history: "HISTORIAL\nDE TRABAJO",
-  work_history_title: "Historial de Trabajo",
-  work_experience: "EXPERIENCIA DE TRABAJO",
+  work_history: "HISTORIAL\nLABORAL",
+  work_history_title: "Historial Laboral",
+  work_experience: "EXPERIENCIA LABORAL",
   make_sure_work_history_1: "Agrega los lugares donde has trabajado.",
   make_sure_work_history_2:
     "Necesitas al menos un año de experiencia en restaurantes para trabajar en Kelvo.",
@@ -205,7 +205,7 @@ export const spanish = {
   gig_onboarding_choose_roles_scene_subtext:
     "Te enviaremos ofertas para los puestos en los que tienes experiencia.",
   gig_onboarding_choose_roles_scene_instructions: "Paso 2: Elige tus puestos",
-  gig_onboarding_work_history_scene_header: "¿Quieres agregar más historial de trabajo?",
+  gig_onboarding_work_history_scene_header: "¿Quieres agregar más historial laboral?",
   gig_onboarding_work_history_scene_subtext:
     "Mientras más sepamos de tu experiencia, más rápido podremos aprobarte.",
   gig_onboarding_add_references_scene_header:
@@ -219,7 +219,7 @@ export const spanish = {
   gig_onboarding_references_modal_description:
     "Le haremos a cada referencia unas preguntas cortas sobre cómo es trabajar contigo.",
   next_choose_your_roles: "Siguiente: Elige tus puestos",
-  next_additional_work_experience: "Siguiente: Experiencia de trabajo",
+  next_additional_work_experience: "Siguiente: Experiencia laboral",
   next_add_references: "Siguiente: Agrega referencias",
 
   // The state of an application
@@ -244,7 +244,7 @@ export const spanish = {
     "Por ahora no podemos seguir adelante con tu solicitud. Vuelve a enviarla en 3 meses.",
   application_ready: "Ya puedes volver a solicitar",
   you_are_invited_to_reapply: "Revisa que tu perfil esté al día y vuelve a enviar tu solicitud.",
-  insufficient_work_history: "Falta historial de trabajo",
+  insufficient_work_history: "Falta historial laboral",
   unfortunately_not_move_forward:
     "Lamentablemente, todavía no podemos seguir adelante con tu solicitud.",
   you_need: "Necesitas",
@@ -358,7 +358,7 @@ export const spanish = {
   got_it: "¡ENTENDIDO!",
   never_mind: "MEJOR NO",
   no_thanks: "NO, GRACIAS",
-  settings: "AJUSTES",
+  settings: "CONFIGURACIÓN",
 
   // Titles of messages
   error: "Error",
@@ -507,7 +507,7 @@ export const spanish = {
   any_unpaid_breaks: "Los descansos sin pago que acuerdes con tu contacto en el sitio",
   breaks_are_not_tracked_with_your_app: "Los descansos no se registran en la app.",
   you_are_entitled_to_breaks: "TIENES DERECHO A DESCANSOS",
-  paid: "pagado",
+  paid: "con pago",
   unpaid: "sin pago",
   mins: "minutos",
   rest_break: "descanso",
@@ -573,7 +573,7 @@ export const spanish = {
   current_gig: "CHAMBA ACTUAL",
   current_interview: "ENTREVISTA ACTUAL",
   starting_in: "Empieza en",
-  late_by: "Tarde por",
+  late_by: "Retraso de",
   gig_has_started: "La chamba ha empezado",
   time_elapsed: "Tiempo transcurrido",
 
@@ -736,13 +736,14 @@ export const spanish = {
   or_call: "o llama al",
   share_location: "Comparte tu Ubicación",
   kelvo_request_location:
-    "Kelvo necesita tu ubicación para empezar tu chamba. Actívala en tus ajustes.",
+    "Kelvo necesita tu ubicación para empezar tu chamba. Actívala en la configuración de tu teléfono.",
   turn_on_your_location: "Activa tu ubicación",
   kelvo_use_your_location:
     "Kelvo usa tu ubicación para empezar tus chambas y para mostrarte a qué distancia están.",
-  turn_on_location_instruction_ios: "En tus ajustes, toca Ubicación y elige Cuando se use la app.",
+  turn_on_location_instruction_ios:
+    "En la configuración, toca Ubicación y elige Cuando se use la app.",
   turn_on_location_instruction_android:
-    "En tus ajustes, toca Permisos, luego Ubicación, y elige Permitir.",
+    "En la configuración, toca Permisos, luego Ubicación, y elige Permitir.",
   turn_on_location_distance_filter: "Activa los servicios de ubicación para elegir esta opción",
 
   // The codes that start and end a gig

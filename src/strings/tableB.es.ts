@@ -32,7 +32,7 @@ export const spanish = {
   next: "SIGUIENTE",
   no_thanks: "No, gracias",
   not_now: "Ahora no",
-  ok: "ACEPTAR",
+  ok: "OK",
   open: "ABRIR",
   or: "o",
   profile: "Perfil",
@@ -45,7 +45,7 @@ export const spanish = {
   tap_here: "Toca aquí",
   for_more_details: "para más detalles",
   version: "Versión",
-  warning: "Advertencia",
+  warning: "Aviso",
   yes: "SÍ",
 
   // Tabs
@@ -82,7 +82,7 @@ export const spanish = {
     "Con tu historial laboral te encuentran los restaurantes y la gente con la que has trabajado.",
   add_work_history_cta: "AGREGAR HISTORIAL LABORAL",
   show_off_your_best_side: "Muestra tu mejor lado",
-  soigne_now_lets_build_your_connections: "¡Soigné! Ahora vamos a crear tus conexiones",
+  soigne_now_lets_build_your_connections: "¡Soigné! Ahora haz crecer tu red",
   corvane_onboarding_step_3_title: "Agrega una foto de perfil",
   corvane_onboarding_step_3_subtitle:
     "Con una cara amable, los restaurantes y otros Pros te reconocen más fácil.",
@@ -140,15 +140,15 @@ export const spanish = {
   send_to_email: "Enviar a mi correo electrónico",
   email_sent: "¡Correo electrónico enviado!",
   reset_password: "RESTABLECER CONTRASEÑA",
-  new_password: "NUEVA CONTRASEÑA",
-  confirm_new_password: "CONFIRMA LA NUEVA CONTRASEÑA",
+  new_password: "CONTRASEÑA NUEVA",
+  confirm_new_password: "CONFIRMA LA CONTRASEÑA NUEVA",
   characters_8_64: "De 8 a 64 caracteres",
   change_password: "CAMBIAR CONTRASEÑA",
-  invalid_password: "Contraseña no válida",
+  invalid_password: "Contraseña inválida",
   password_mismatch: "Las dos contraseñas no coinciden.",
   unable_to_set_password: "No pudimos guardar tu contraseña. Inténtalo de nuevo.",
   password_updated: "¡Contraseña actualizada!",
-  you_can_now_login_to: "Ya puedes iniciar sesión con tu nueva contraseña.",
+  you_can_now_login_to: "Ya puedes iniciar sesión con tu contraseña nueva.",
 
   // Choosing a photo
   select_a_photo: "ELIGE UNA FOTO DE PERFIL",
@@ -158,8 +158,8 @@ export const spanish = {
   photo_access: "Acceso a tus fotos",
   photos_permission: "Activa el acceso a tus fotos para elegir una foto de perfil de tu galería",
   camera_permission:
-    "Para usar esta función necesitamos permiso para usar tu cámara. ¿Quieres activar el acceso en Configuración ahora?",
-  upload_avatar_failed: "No se pudo subir la foto.",
+    "Para usar esta función necesitamos permiso para usar tu cámara. ¿Quieres activar el acceso en la configuración de tu teléfono?",
+  upload_avatar_failed: "No se pudo subir tu foto.",
 
   // Addresses and dates
   street_address: "DIRECCIÓN",
@@ -171,7 +171,7 @@ export const spanish = {
   zip: "CÓDIGO POSTAL",
   location: "UBICACIÓN",
   city_state: "Ciudad, Estado",
-  invalid_location: "Ubicación no válida",
+  invalid_location: "Ubicación inválida",
   location_description:
     "Te mostraremos contenido y oportunidades que te interesan según tu ubicación. Siempre puedes cambiarla después.",
   select_a_date: "Elige una fecha",
@@ -196,7 +196,7 @@ export const spanish = {
   check_by_mail: "Cheque por\ncorreo",
   name_on_card: "NOMBRE EN LA TARJETA",
   card_number: "NÚMERO DE TARJETA",
-  invalid_card_number: "¡Número de tarjeta no válido!",
+  invalid_card_number: "¡Número de tarjeta inválido!",
   routing_number: "NÚMERO DE RUTA",
   account_number: "NÚMERO DE CUENTA",
   bank_account_connected: "Cuenta bancaria conectada",
@@ -207,9 +207,9 @@ export const spanish = {
   bank_account_verified: "Cuenta bancaria verificada",
 
   // The time until a gig, and being late for it
-  gig_has_started: "La chamba ya empezó",
+  gig_has_started: "La chamba ha empezado",
   gig_starts_in: "La chamba empieza en",
-  interview_has_started: "La entrevista ya empezó",
+  interview_has_started: "La entrevista ha empezado",
   interview_starts_in: "La entrevista empieza en",
   late_by: "Retraso de",
   day: "DÍA",
@@ -221,7 +221,7 @@ export const spanish = {
   gross_earnings: "Ganancias brutas",
   estimated_earnings: "Ganancias estimadas",
   estimated_gross_earnings: "Ganancias brutas estimadas",
-  estimated_fee: "Tarifa estimada",
+  estimated_fee: "Cargo estimado",
   applied_promo_code: "Código promocional aplicado",
   date: "Fecha",
   time: "Hora",
@@ -255,19 +255,19 @@ export const spanish = {
   // Start and end codes, and the record of when a gig started and ended
   check_in_out_records: "Registros de entrada y salida",
   started_gig: "Inicio de la chamba: ",
-  start_code_entered: "Código de inicio ingresado: ",
+  start_code_entered: "Código de entrada ingresado: ",
   ended_gig: "Fin de la chamba: ",
-  end_code_entered: "Código de fin ingresado: ",
+  end_code_entered: "Código de salida ingresado: ",
   shift_not_ended: "Aún no termina",
   code_not_entered: "No ingresado",
-  code_required: "CÓDIGO REQUERIDO",
+  code_required: "SE REQUIERE UN CÓDIGO",
 
   // The on-site contact
   talk_with_onsite_contact: "Habla con tu contacto en el sitio",
   contact: "Contacta a",
   call: "Llamar",
   text: "Mensaje",
-  device_not_support: "Tu dispositivo no permite enviar mensajes de texto",
+  device_not_support: "Tu teléfono no puede enviar mensajes de texto",
 
   // Shifts that belong together
   this_shift_lasts_for_multiple_days: "Esta chamba dura varios días",
@@ -361,7 +361,7 @@ export const spanish = {
   user_connections: (firstName: string) => `CONTACTOS DE ${firstName}`,
   shared_connections: "conexiones en común",
   get_connected: "Conéctate",
-  no_connections: "Sin conexiones",
+  no_connections: "No hay conexiones",
   connections_empty_state: "Aquí aparecerán las personas con las que te conectes en Kelvo.",
   connect: "CONECTAR",
   connect_action: "CONECTAR",
@@ -372,7 +372,7 @@ export const spanish = {
   remove_connections:
     "Si eliminas una conexión de tu red, ya no podrás enviarle mensajes a esa persona.",
   // The member's name stands between these two
-  remove_connections_confirm: "¿De verdad quieres eliminar a",
+  remove_connections_confirm: "¿Seguro que quieres eliminar a",
   remove_connections_confirm_2: "de tus conexiones?",
   message_education_no_invite_header: "Conéctate para enviar mensajes",
   message_education_no_invite_body:
@@ -388,11 +388,11 @@ export const spanish = {
   invitations: "INVITACIONES",
   pending_invites: "INVITACIONES PENDIENTES",
   invites: "INVITACIONES",
-  no_invites: "Sin invitaciones",
+  no_invites: "No hay invitaciones",
   we_ll_notify_you: "Te avisaremos cuando alguien te invite a conectar.",
   suggested: "SUGERENCIAS",
   suggested_connections: "CONEXIONES SUGERIDAS",
-  no_suggestions: "Sin conexiones sugeridas",
+  no_suggestions: "No hay conexiones sugeridas",
   no_suggestions_subtitle:
     "Vuelve más tarde. Si sincronizaste tus contactos, te avisaremos cuando alguno se una a Kelvo.",
   invited_you_to_kelvo: "Te invitó a Kelvo",
@@ -424,8 +424,8 @@ export const spanish = {
   syncing_your_phone_contacts: "sincronizar los contactos de tu teléfono",
   you_can_find_people:
     "puedes encontrar a gente que ya conoces en Kelvo. Subimos tus contactos para sugerirte nuevas conexiones.",
-  no_contacts: "SIN CONTACTOS",
-  please_make_sure_allow: "Asegúrate de permitir que Kelvo acceda a tus contactos.",
+  no_contacts: "NO HAY CONTACTOS",
+  please_make_sure_allow: "Asegúrate de que Kelvo tenga permiso para ver tus contactos.",
 
   // Connections who work at the same place
   gig_connections: "CONEXIONES DE LA CHAMBA",
@@ -536,7 +536,7 @@ export const spanish = {
   closed_group_not_qualified_part_2: " para que muestre esta experiencia.",
 
   // Inviting friends
-  invite_friends: "INVITA A TUS AMIGOS",
+  invite_friends: "INVITAR AMIGOS",
   bring_your_community_together: "Reúne a tu comunidad con Kelvo",
   bring_your_hospitaliy_community_together: "Reúne a tu comunidad de la hospitalidad con Kelvo",
   your_invite_link: "Tu enlace de invitación",
@@ -551,12 +551,12 @@ export const spanish = {
   could_not_send_mail: "No pudimos enviar tu correo electrónico. Inténtalo de nuevo.",
   facebook_app_not_installed: "La app de Facebook no está instalada en tu teléfono.",
   please_go_to_phone_settings_facebook:
-    "Para compartir esto, ve a la Configuración de tu teléfono e inicia sesión en Facebook.",
+    "Para compartir esto, ve a la configuración de tu teléfono e inicia sesión en Facebook.",
   please_go_to_phone_settings_twitter:
-    "Para compartir esto, ve a la Configuración de tu teléfono e inicia sesión en Twitter.",
+    "Para compartir esto, ve a la configuración de tu teléfono e inicia sesión en Twitter.",
 
   // Inviting Pros
-  invite_pros: "INVITA A PROS",
+  invite_pros: "INVITAR PROS",
   invite_pros_title: "Invita a los Pros con los que te encantaría trabajar",
   pro_app_invite_pros_subtitle:
     "Recibirás un bono por referencia cuando tu referencia complete dos chambas.",
@@ -564,7 +564,7 @@ export const spanish = {
     `${inviter} te invitó a ser Pro en Kelvo y a trabajar en restaurantes cuando te convenga. Regístrate con el código de ${inviter}, ${code}: ${link}`,
 
   // Inviting restaurants
-  invite_customers: "INVITA A RESTAURANTES",
+  invite_customers: "INVITAR RESTAURANTES",
   invite_a_friend_to_become_a_customer: "Invita a un amigo que tenga un restaurante",
   pro_app_invite_customers_title: (reward: number) => `$${reward} por cada invitación Restaurante`,
   pro_app_invite_customers_subtitle: (
@@ -599,7 +599,7 @@ export const spanish = {
   terms_and_conditions: "Términos y Condiciones",
   general_referral_terms:
     "Los bonos por referencia están sujetos a aprobación. Kelvo se reserva el derecho de modificar, negar o cancelar los bonos por referencia. El bono que se pagará es el que indican los términos y condiciones de quien invita en el momento en que se registra la referencia.",
-  referring_restaurants: "Referir restaurantes",
+  referring_restaurants: "Recomendar restaurantes",
   restaurants_terms_1: "Solo cuentan como referencias los restaurantes que son nuevos en Kelvo.",
   pro_app_restaurant_referral_terms: (
     referralReward: number,
@@ -619,14 +619,14 @@ export const spanish = {
       " Los recibirás el lunes que procederá la finalización del primer turno del restaurante.",
     ].join("");
   },
-  referring_pros: "Referir Pros",
+  referring_pros: "Recomendar Pros",
   pro_app_pro_referral_terms:
     "Cuando el nuevo Pro de Kelvo que se registró con tu código de referencia complete dos chambas sin una evaluación negativa, recibirás $100. El pago se procesará el lunes después de que complete esas dos chambas.",
 
   // Referral codes, and what people post with theirs
-  referrals: "REFERENCIAS",
-  refer_a_friend: "REFIERE A UN AMIGO",
-  refer_a_restaurant: "REFIERE A UN RESTAURANTE",
+  referrals: "REFERIDOS",
+  refer_a_friend: "RECOMIENDA A UN AMIGO",
+  refer_a_restaurant: "RECOMIENDA A UN RESTAURANTE",
   your_referral_code: "TU CÓDIGO DE REFERENCIA",
   referral_code_warning: "No conocemos este código de referencia. Revísalo e inténtalo de nuevo.",
   i_am_working_on_kelvo:
@@ -643,7 +643,7 @@ export const spanish = {
   your_skills: "Tus habilidades",
   add_skill: "Agregar habilidad",
   add_skills_to_build_reputation_and_network:
-    "Comparte tus habilidades en tu perfil para crear tu reputación en la red",
+    "Comparte tus habilidades en tu perfil para construir tu reputación en la red",
   add_some_skills: "Agrega algunas habilidades",
   add_your_first_skill: "Agrega tu primera habilidad",
   separate_each_skill_with_comma: "Separa cada habilidad con una coma",
