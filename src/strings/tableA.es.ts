@@ -55,9 +55,9 @@ export const spanish = {
   please_try_again: "Inténtalo de nuevo.",
   no_worker_profile_associated: "Esta cuenta no tiene un perfil de Pro",
   current_password: "CONTRASEÑA ACTUAL",
-  new_password: "CONTRASEÑA NUEVA",
-  confirm_new_password: "CONFIRMA LA CONTRASEÑA NUEVA",
-  invalid_password: "Contraseña inválida",
+  new_password: "NUEVA CONTRASEÑA",
+  confirm_new_password: "CONFIRMA LA NUEVA CONTRASEÑA",
+  invalid_password: "Contraseña no válida",
   password_mismatch: "Las dos contraseñas no coinciden.",
   success: "¡Listo!",
   password_updated: "Tu contraseña ha sido actualizada.",
@@ -102,9 +102,9 @@ export const spanish = {
   zip: "CÓDIGO POSTAL",
   birthday: "FECHA DE NACIMIENTO",
   birthday_warning: "Debes tener al menos 18 años.",
-  can_not_geocode_from_address: "Dirección inválida",
-  invalid_email: "Correo electrónico inválido",
-  invalid_phone_number: "Número de teléfono inválido",
+  can_not_geocode_from_address: "Dirección no válida",
+  invalid_email: "Correo electrónico no válido",
+  invalid_phone_number: "Número de teléfono no válido",
   a_profile_photo_is: "Necesitas una foto de perfil. ¡Muestra tu cara y sonríe!",
 
   // Signing up: roles and tools
@@ -166,7 +166,7 @@ export const spanish = {
   relationship: "RELACIÓN",
   supervisor: "Supervisor",
   coworker: "Compañero(a) de trabajo",
-  verified: "verificada",
+  verified: "verificado",
   pending: "Pendiente",
   reference_checking: "Estamos verificando tus referencias",
   if_you_havent_done_so:
@@ -179,8 +179,8 @@ export const spanish = {
   user_should_not_allow: "No puedes dar tu propio número de teléfono como el de una referencia",
   select_reference_from_your_contact: "Elige referencias de tus contactos",
   search: "Buscar",
-  no_contacts: "NO HAY CONTACTOS",
-  please_make_sure_allow: "Asegúrate de que Kelvo tenga permiso para ver tus contactos.",
+  no_contacts: "SIN CONTACTOS",
+  please_make_sure_allow: "Asegúrate de permitir que Kelvo acceda a tus contactos.",
   text_your_reference: "Envía un Mensaje a tu Referencia",
   on_the_next_screen:
     "En la siguiente pantalla enviarás a tu referencia un enlace que solo esa persona puede llenar. Este paso es obligatorio.",
@@ -362,7 +362,7 @@ export const spanish = {
 
   // Titles of messages
   error: "Error",
-  warning: "Aviso",
+  warning: "Advertencia",
   whoops: "¡Ups!",
   heads_up: "¡Atención!",
   congrats: "¡Felicitaciones!",
@@ -389,7 +389,7 @@ export const spanish = {
   offers_tab: "OFERTAS",
   earnings_tab: "GANANCIAS",
   experience_tab: "EXPERIENCIA",
-  referrals_tab: "REFERIDOS",
+  referrals_tab: "REFERENCIAS",
   hiring_tab: "EMPLEO",
   jobs: "EMPLEO",
   more_tab: "MÁS",
@@ -397,7 +397,7 @@ export const spanish = {
   // The More menu
   view_and_edit_profile_title: "Ver y Editar Perfil",
   where_i_have_worked_title: "Dónde He Trabajado",
-  refer_a_friend_title: "Recomienda a un Amigo",
+  refer_a_friend_title: "Refiere a un Amigo",
   free_gigs: "Chambas Gratis",
   invites_title: "Invitaciones",
   payment_methods_title: "Métodos de Pago",
@@ -413,7 +413,7 @@ export const spanish = {
   logout: "CERRAR SESIÓN",
   earn: "GANA",
   earn_cash: "GANA DINERO",
-  invite_friends: "INVITAR AMIGOS",
+  invite_friends: "INVITA A TUS AMIGOS",
   earn_extra_cash: "Gana dinero extra",
   life_is_what_you_make_it: "La vida es lo que haces de ella",
   make_money_for_yourself: "Gana dinero para ti, a tu propio ritmo.",
@@ -430,8 +430,8 @@ export const spanish = {
   personal_info: "INFORMACIÓN PERSONAL",
   edit_account_info: "Editar Información de la Cuenta",
   born_on: "Fecha de nacimiento: ",
-  upload_avatar_failed: "No se pudo subir tu foto.",
-  gig_settings: "AJUSTES DE CHAMBAS",
+  upload_avatar_failed: "No se pudo subir la foto.",
+  gig_settings: "CONFIGURACIÓN DE CHAMBAS",
   gig_preference_title: "Preferencias de Chambas",
   roles: "PUESTOS",
   role: "PUESTO",
@@ -482,8 +482,8 @@ export const spanish = {
   earnings: "Ganancias",
   estimated_earnings: "Ganancias estimadas",
   gross_earnings: "Ganancias Brutas",
-  estimated_fee: "Cargo estimado",
-  net_fees: "menos cargos",
+  estimated_fee: "Tarifa estimada",
+  net_fees: "menos tarifas",
   total_earnings: "Ganancias totales",
   year_to_date: "En lo que va del año",
   payment_date: "Fecha de pago",
@@ -547,15 +547,14 @@ export const spanish = {
   past_gigs: "CHAMBAS PASADAS",
   view_offers: "VER OFERTAS",
   no_gigs_booked: "No hay chambas reservadas",
-  you_have_no_booked_gigs: "No tienes chambas reservadas. Acepta una oferta y aparecerá aquí.",
+  you_have_no_booked_gigs: "Acepta una oferta y aparecerá aquí.",
   no_gigs_completed: "No hay chambas completadas",
-  you_have_no_worked_gigs:
-    "Todavía no has trabajado en ninguna chamba. Cuando lo hagas, aparecerá aquí.",
+  you_have_no_worked_gigs: "Aquí aparecerán las chambas que hayas trabajado.",
   no_shifts_completed: "No hay chambas completadas",
   pick_up_some_gigs: "¡Acepta unas chambas y empieza a ganar!",
   no_offers_available: "No hay ofertas disponibles",
   no_gigs_available_1: "Por ahora no hay chambas para ti. Te avisaremos cuando las haya. ",
-  no_gigs_available_2: "Mientras tanto, ¡invita amigos y gana dinero extra!",
+  no_gigs_available_2: "Mientras tanto, ¡invita a tus amigos y gana dinero extra!",
   no_results_for_filters: "No hay resultados para tus filtros",
   there_are_no_gigs:
     "No hay chambas con tus filtros actuales, pero puedes encontrar más si los cambias.",
@@ -606,7 +605,7 @@ export const spanish = {
   wage_range: "Rango de pago",
   attire: "Vestimenta",
   required_tools: "Herramientas requeridas",
-  role_expectations: "Lo que podrías hacer",
+  role_expectations: "Posibles tareas",
   gig_instructions: "Instrucciones de la chamba",
   location_instructions: "Instrucciones de la ubicación",
   how_to_enter_location: "Cómo entrar",
@@ -701,8 +700,8 @@ export const spanish = {
   cancellation_policy: "Política de Cancelación",
   same_day_cancellation_policy: "Política de Cancelación de Último Minuto",
   hours_12_cancellation_policy: "Política de Cancelación de 12 Horas",
-  good_standing: "Todo Bien",
-  last_warning: "Último Aviso",
+  good_standing: "En Regla",
+  last_warning: "Última Advertencia",
   suspension: "Suspensión",
   deactivation: "Desactivación",
   same_day_description_1: "Has tenido",
@@ -747,7 +746,7 @@ export const spanish = {
   turn_on_location_distance_filter: "Activa los servicios de ubicación para elegir esta opción",
 
   // The codes that start and end a gig
-  shift_code_required: "Se requiere un código",
+  shift_code_required: "Código requerido",
   shift_code_required_description:
     "Necesitarás un código para empezar y terminar esta chamba. Te lo dará tu contacto en el sitio.",
   your_onsite_contact_want_to_greet_you: "Tu contacto en el sitio quiere darte la bienvenida",
@@ -781,11 +780,11 @@ export const spanish = {
   send_a_message: "ENVIAR UN MENSAJE",
 
   // Reaching someone
-  reach_onsite_contact: "LLAMAR AL CONTACTO EN EL SITIO",
+  reach_onsite_contact: "HABLAR CON EL CONTACTO EN EL SITIO",
   contact_us: "CONTÁCTANOS",
   contact_kelvo: "Contactar a Kelvo",
   sms: "SMS",
-  device_not_support: "Tu teléfono no puede enviar mensajes de texto",
+  device_not_support: "Tu dispositivo no permite enviar mensajes de texto",
 
   // Finishing a gig
   finish_gig: "TERMINAR CHAMBA",
@@ -813,7 +812,7 @@ export const spanish = {
   // Past gigs
   gig_started_at: "La chamba empezó a las",
   gig_ended_at: "La chamba terminó a las",
-  you_rated: "Tu evaluación",
+  you_rated: "Evaluaste",
   complete_review: "COMPLETAR EVALUACIÓN",
   no_review_completed: "No completaste la evaluación",
   review_time_expired: "El tiempo para evaluar terminó",
@@ -861,7 +860,7 @@ export const spanish = {
   sort: "ORDENAR",
   sort_by_name: "Por Nombre",
   sort_by_favorite: "Por Favoritos",
-  sort_by_last_worked: "Por Último Trabajado",
+  sort_by_last_worked: "Por Última Chamba",
   type_restaurant_name: "Escribe el nombre de un restaurante",
 
   // Filters
