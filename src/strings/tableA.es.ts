@@ -55,9 +55,9 @@ export const spanish = {
   please_try_again: "Inténtalo de nuevo.",
   no_worker_profile_associated: "Esta cuenta no tiene un perfil de Pro",
   current_password: "CONTRASEÑA ACTUAL",
-  new_password: "NUEVA CONTRASEÑA",
-  confirm_new_password: "CONFIRMA LA NUEVA CONTRASEÑA",
-  invalid_password: "Contraseña no válida",
+  new_password: "CONTRASEÑA NUEVA",
+  confirm_new_password: "CONFIRMA LA CONTRASEÑA NUEVA",
+  invalid_password: "Contraseña inválida",
   password_mismatch: "Las dos contraseñas no coinciden.",
   success: "¡Listo!",
   password_updated: "Tu contraseña ha sido actualizada.",
@@ -102,9 +102,9 @@ export const spanish = {
   zip: "CÓDIGO POSTAL",
   birthday: "FECHA DE NACIMIENTO",
   birthday_warning: "Debes tener al menos 18 años.",
-  can_not_geocode_from_address: "Dirección no válida",
-  invalid_email: "Correo electrónico no válido",
-  invalid_phone_number: "Número de teléfono no válido",
+  can_not_geocode_from_address: "Dirección inválida",
+  invalid_email: "Correo electrónico inválido",
+  invalid_phone_number: "Número de teléfono inválido",
   a_profile_photo_is: "Necesitas una foto de perfil. ¡Muestra tu cara y sonríe!",
 
   // Signing up: roles and tools
@@ -179,8 +179,8 @@ export const spanish = {
   user_should_not_allow: "No puedes dar tu propio número de teléfono como el de una referencia",
   select_reference_from_your_contact: "Elige referencias de tus contactos",
   search: "Buscar",
-  no_contacts: "SIN CONTACTOS",
-  please_make_sure_allow: "Asegúrate de permitir que Kelvo acceda a tus contactos.",
+  no_contacts: "NO HAY CONTACTOS",
+  please_make_sure_allow: "Asegúrate de que Kelvo tenga permiso para ver tus contactos.",
   text_your_reference: "Envía un Mensaje a tu Referencia",
   on_the_next_screen:
     "En la siguiente pantalla enviarás a tu referencia un enlace que solo esa persona puede llenar. Este paso es obligatorio.",
@@ -362,7 +362,7 @@ export const spanish = {
 
   // Titles of messages
   error: "Error",
-  warning: "Advertencia",
+  warning: "Aviso",
   whoops: "¡Ups!",
   heads_up: "¡Atención!",
   congrats: "¡Felicitaciones!",
@@ -389,7 +389,7 @@ export const spanish = {
   offers_tab: "OFERTAS",
   earnings_tab: "GANANCIAS",
   experience_tab: "EXPERIENCIA",
-  referrals_tab: "REFERENCIAS",
+  referrals_tab: "REFERIDOS",
   hiring_tab: "EMPLEO",
   jobs: "EMPLEO",
   more_tab: "MÁS",
@@ -397,7 +397,7 @@ export const spanish = {
   // The More menu
   view_and_edit_profile_title: "Ver y Editar Perfil",
   where_i_have_worked_title: "Dónde He Trabajado",
-  refer_a_friend_title: "Refiere a un Amigo",
+  refer_a_friend_title: "Recomienda a un Amigo",
   free_gigs: "Chambas Gratis",
   invites_title: "Invitaciones",
   payment_methods_title: "Métodos de Pago",
@@ -413,7 +413,7 @@ export const spanish = {
   logout: "CERRAR SESIÓN",
   earn: "GANA",
   earn_cash: "GANA DINERO",
-  invite_friends: "INVITA A TUS AMIGOS",
+  invite_friends: "INVITAR AMIGOS",
   earn_extra_cash: "Gana dinero extra",
   life_is_what_you_make_it: "La vida es lo que haces de ella",
   make_money_for_yourself: "Gana dinero para ti, a tu propio ritmo.",
@@ -430,7 +430,7 @@ export const spanish = {
   personal_info: "INFORMACIÓN PERSONAL",
   edit_account_info: "Editar Información de la Cuenta",
   born_on: "Fecha de nacimiento: ",
-  upload_avatar_failed: "No se pudo subir la foto.",
+  upload_avatar_failed: "No se pudo subir tu foto.",
   gig_settings: "CONFIGURACIÓN DE CHAMBAS",
   gig_preference_title: "Preferencias de Chambas",
   roles: "PUESTOS",
@@ -482,8 +482,8 @@ export const spanish = {
   earnings: "Ganancias",
   estimated_earnings: "Ganancias estimadas",
   gross_earnings: "Ganancias Brutas",
-  estimated_fee: "Tarifa estimada",
-  net_fees: "menos tarifas",
+  estimated_fee: "Cargo estimado",
+  net_fees: "menos cargos",
   total_earnings: "Ganancias totales",
   year_to_date: "En lo que va del año",
   payment_date: "Fecha de pago",
@@ -554,7 +554,7 @@ export const spanish = {
   pick_up_some_gigs: "¡Acepta unas chambas y empieza a ganar!",
   no_offers_available: "No hay ofertas disponibles",
   no_gigs_available_1: "Por ahora no hay chambas para ti. Te avisaremos cuando las haya. ",
-  no_gigs_available_2: "Mientras tanto, ¡invita a tus amigos y gana dinero extra!",
+  no_gigs_available_2: "Mientras tanto, ¡invita amigos y gana dinero extra!",
   no_results_for_filters: "No hay resultados para tus filtros",
   there_are_no_gigs:
     "No hay chambas con tus filtros actuales, pero puedes encontrar más si los cambias.",
@@ -701,7 +701,7 @@ export const spanish = {
   same_day_cancellation_policy: "Política de Cancelación de Último Minuto",
   hours_12_cancellation_policy: "Política de Cancelación de 12 Horas",
   good_standing: "En Regla",
-  last_warning: "Última Advertencia",
+  last_warning: "Último Aviso",
   suspension: "Suspensión",
   deactivation: "Desactivación",
   same_day_description_1: "Has tenido",
@@ -746,7 +746,7 @@ export const spanish = {
   turn_on_location_distance_filter: "Activa los servicios de ubicación para elegir esta opción",
 
   // The codes that start and end a gig
-  shift_code_required: "Código requerido",
+  shift_code_required: "Se requiere un código",
   shift_code_required_description:
     "Necesitarás un código para empezar y terminar esta chamba. Te lo dará tu contacto en el sitio.",
   your_onsite_contact_want_to_greet_you: "Tu contacto en el sitio quiere darte la bienvenida",
@@ -784,7 +784,7 @@ export const spanish = {
   contact_us: "CONTÁCTANOS",
   contact_kelvo: "Contactar a Kelvo",
   sms: "SMS",
-  device_not_support: "Tu dispositivo no permite enviar mensajes de texto",
+  device_not_support: "Tu teléfono no puede enviar mensajes de texto",
 
   // Finishing a gig
   finish_gig: "TERMINAR CHAMBA",
