@@ -11,12 +11,15 @@ export type Position = {
   /** "yearly", else by the hour. */
   compensationTimeFrame?: string | null;
   compensationTips?: boolean;
-  expectedHours?: number | null;
+  /** A range of hours a week, such as "hours_11_to_20". */
+  expectedHours?: string | null;
   seasonal?: boolean;
   description?: string | null;
   mealFree?: boolean;
   mealDiscount?: boolean;
+  /** The server sends one or the other. */
   healthInsurance?: boolean;
+  health?: boolean;
   _401k?: boolean;
   pto?: boolean;
   contact?: string | null;

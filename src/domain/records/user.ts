@@ -81,7 +81,9 @@ export type UserReference = {
   surveyResponse?: string | null;
   surveyReceived?: boolean;
   verificationUrl?: string | null;
+  /** The server sends one or the other. */
   created_at?: string;
+  createdAt?: string;
 };
 
 export type WorkHistoryItem = {

@@ -1,0 +1,26 @@
+import type { Interview, Position } from "#/domain/records/hiring";
+
+const weeklyHours: Record<string, string> = {
+  hours_0_to_10: "1 - 10",
+  hours_11_to_20: "11 - 20",
+  hours_21_to_30: "21 - 30",
+  hours_31_to_40: "31 - 40",
+  hours_40_plus: "40+",
+};
+
+export const getHiringWeeklyHoursText = (code: string | null | undefined): string | undefined =>
+  weeklyHours[code ?? ""];
+
+/** One benefit alone is not worth a tag. */
+export const hasBenefits = ({
+  healthInsurance,
+  health,
+  _401k,
+  pto,
+}: Pick<Position, "healthInsurance" | "health" | "_401k" | "pto">) =>
+  [healthInsurance || health, _401k, pto].filter(Boolean).length >= 2;
+
+/** A record that came without the field owes nothing. */
+export const pastInterviewNeedsReview = (
+  interviews: readonly Pick<Interview, "candidateReviewedAt">[] | null | undefined,
+) => (interviews ?? []).some(({ candidateReviewedAt }) => candidateReviewedAt === null);

@@ -1,0 +1,38 @@
+import type { ExternalRole } from "#/domain/records/types";
+import type { UserReference, WorkHistoryItem } from "#/domain/records/user";
+import { formatDate } from "#/domain/time/format";
+
+/** A reference as the forms show it, with the job that it speaks of. */
+export function generateReference(
+  workHistoryItem: Pick<WorkHistoryItem, "name" | "position" | "startedAt" | "endedAt">,
+  reference: UserReference,
+  externalRoles: Record<string, ExternalRole>,
+  now = new Date(),
+) {
+  const { position, name, startedAt, endedAt } = workHistoryItem;
+  const month = { format: "MMM YYYY" };
+  const from = formatDate(startedAt, null, month);
+  const to = formatDate(endedAt ?? now, null, month);
+  const job = `${externalRoles[position]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
+  return {
+    id: reference.id,
+    name: reference.name,
+    createdAt: reference.created_at ?? reference.createdAt,
+    phoneNumber: reference.phone,
+    relationship: reference.isSupervisor ? "Supervisor" : "Coworker",
+    role: { value: job, name: job, id: reference.workHistoryId },
+    isGood: reference.isGood,
+    surveyResponse: reference.surveyResponse,
+    surveyReceived: reference.surveyReceived,
+    verificationUrl: reference.verificationUrl ?? "",
+  };
+}
+
+export type ReferenceView = ReturnType<typeof generateReference>;
+
+/** The text message that asks somebody to be a reference. */
+export const getReferralCopy = ({
+  name,
+  verificationUrl,
+}: Partial<Pick<UserReference, "name" | "verificationUrl">>) =>
+  `Hey ${name ?? ""}, can you be a reference on my Kelvo resume? Your feedback will help my profile stand out to employers. Thank you! ${verificationUrl ?? ""}`;
