@@ -1,0 +1,16 @@
+import { useEffect, useState } from "react";
+import { Animated } from "react-native";
+import { useNativeDriver } from "#/platform/nativeDriver";
+
+/** Runs from 0 to 1 in `duration` milliseconds, over and over. */
+export function useLoop(duration: number) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(progress, { toValue: 1, duration, useNativeDriver }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [progress, duration]);
+  return progress;
+}
