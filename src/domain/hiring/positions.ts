@@ -1,4 +1,5 @@
 import type { Interview, Position } from "#/domain/records/hiring";
+import { strings } from "#/strings/tableA";
 
 const weeklyHours: Record<string, string> = {
   hours_0_to_10: "1 - 10",
@@ -19,6 +20,19 @@ export const hasBenefits = ({
   pto,
 }: Pick<Position, "healthInsurance" | "health" | "_401k" | "pto">) =>
   [healthInsurance || health, _401k, pto].filter(Boolean).length >= 2;
+
+const weekdays: Record<string, string> = {
+  sunday: strings.sunday_lowercased,
+  monday: strings.monday_lowercased,
+  tuesday: strings.tuesday_lowercased,
+  wednesday: strings.wednesday_lowercased,
+  thursday: strings.thursday_lowercased,
+  friday: strings.friday_lowercased,
+  saturday: strings.saturday_lowercased,
+};
+
+/** Names the day of a required shift, which the server calls "monday". */
+export const getLocalizedDay = (day: string) => weekdays[day] ?? "invalid day";
 
 /** A record that came without the field owes nothing. */
 export const pastInterviewNeedsReview = (

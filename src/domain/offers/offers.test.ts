@@ -1,4 +1,5 @@
 import type { DayAvailability } from "#/domain/records/offersFilter";
+import { getAvailabilityString } from "./availability";
 import { getDistanceFilterString, getQueryStr } from "./filterQuery";
 
 const never: DayAvailability = {
@@ -33,4 +34,12 @@ test("days that the worker never touched are free all day", () => {
   expect(query).not.toContain("thur");
   const always = { sun: never, mon: never, tue: never, wed: never, thu: never };
   expect(getQueryStr({ ...always, fri: never, sat: never })).toBe("dayFrames=");
+});
+
+test("a day's text names the free parts", () => {
+  expect(getAvailabilityString({})).toBe("All Hours");
+  expect(getAvailabilityString(never)).toBe("Not Available");
+  const free = { ...never, notAvailableSelected: false, morningSelected: true };
+  expect(getAvailabilityString({ ...free, eveningSelected: true })).toBe("Morning • Evening");
+  expect(getAvailabilityString({ ...free, morningSelected: false })).toBe("");
 });

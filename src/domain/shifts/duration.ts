@@ -33,17 +33,17 @@ export function getDifferenceBetweenDatetimesString(one?: Instant | null, other?
   return count(Math.floor(distance / DAY), "day");
 }
 
-const twoDigits = (n: number) => String(n).padStart(2, "0");
+const twoDigits = (n: number) => String(Math.floor(n)).padStart(2, "0");
 
-const hoursAndMinutes = (span: number) =>
-  [Math.floor(span / HOUR), twoDigits(Math.floor((span % HOUR) / MINUTE))] as const;
+/** "07:45". */
+export const formatSpan = (span: number) =>
+  `${twoDigits(span / HOUR)}:${twoDigits((span % HOUR) / MINUTE)}`;
 
 /** "3h 05m", up to now while there is no end. */
 export function getShiftDurationString(start: Instant, end?: Instant | null, now = new Date()) {
   const span = at(end ?? now) - at(start);
   if (!(span >= 0)) return "";
-  const [hours, minutes] = hoursAndMinutes(span);
-  return `${hours}h ${minutes}m`;
+  return `${Math.floor(span / HOUR)}h ${twoDigits((span % HOUR) / MINUTE)}m`;
 }
 
 /** In percent. It is below 0 before the start. */

@@ -1,0 +1,22 @@
+import type { Shift } from "#/domain/records/shift";
+import { formatTime, timezoneName } from "#/domain/time/format";
+import { strings } from "#/strings/tableB";
+
+/** "9:05 AM - 5:00 PM (EST)", as the clock shows where the shift takes place. */
+export function getScheduleText({
+  startsAt,
+  endsAt,
+  locationTimezone,
+}: Pick<Shift, "startsAt" | "endsAt" | "locationTimezone">): string {
+  const format = { format: "h:mm A" };
+  const start = formatTime(startsAt, locationTimezone, format) || "N/A";
+  const end = formatTime(endsAt, locationTimezone, format);
+  return `${start}${end && ` - ${end}`} ${timezoneName(locationTimezone, startsAt)}`.trim();
+}
+
+/** The words above the amount: what is already earned, or how sure it is. */
+export function getEarningsTitle({ hasEarnings = false, isCompleted = false, isGross = false }) {
+  if (hasEarnings) return strings.earnings;
+  if (isCompleted) return strings.gross_earnings;
+  return isGross ? strings.estimated_gross_earnings : strings.estimated_earnings;
+}

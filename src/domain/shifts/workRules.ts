@@ -1,0 +1,47 @@
+import { OVERTIME_TYPE } from "#/domain/constants/shifts";
+import type { ShiftBreak, W2RateRow } from "#/domain/records/shift";
+import { strings } from "#/strings/tableB";
+
+/** The breaks and the overtime of employees. */
+
+const numbers = "zero one two three four five six seven eight nine ten eleven twelve".split(" ");
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** "One unpaid 10 mins rest break". */
+export function getBreakTextFromBreak({
+  occurs = 1,
+  paid = false,
+  duration = 10,
+  breakType = "rest",
+}: ShiftBreak): string {
+  const kinds =
+    breakType === "rest"
+      ? [strings.rest_break, strings.rest_breaks]
+      : [strings.meal_break, strings.meal_breaks];
+  const kind = occurs === 1 ? kinds[0] : kinds[1];
+  const pay = paid ? strings.paid : strings.unpaid;
+  const length = `${duration} ${strings.mins}`;
+  const word = numbers[occurs] ?? "";
+  if (strings.getLanguage() === "es") {
+    const count = capitalise(strings.ofCode(word) ?? String(occurs));
+    return `${count} ${kind} ${strings.of} ${length} ${pay}`;
+  }
+  return `${capitalise(word || String(occurs))} ${pay} ${length} ${kind}`;
+}
+
+/** "HRS OVERTIME", behind the number of hours. The plain hours have none. */
+export function getOvertimeStringSuffix({
+  name,
+  hours,
+}: Pick<W2RateRow, "name" | "hours">): string {
+  const unit = hours === 1 ? strings.hour_short : strings.hours_short;
+  if (name === OVERTIME_TYPE.OVERTIME_RATE) return `${unit} ${strings.overtime}`;
+  if (name !== OVERTIME_TYPE.DOUBLETIME_RATE) return "";
+  if (strings.getLanguage() !== "es") return `${unit} ${strings.doubletime}`;
+  return hours === 1 ? strings.doublehour : strings.doublehours;
+}
+
+export const shouldDisplayOvertimeString = (
+  rates: readonly Pick<W2RateRow, "appliedMultiplier">[],
+) => rates.some(({ appliedMultiplier }) => appliedMultiplier > 1);
