@@ -30,6 +30,7 @@ const extra: BuildExtra = {
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}help/payments`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",
+    SALES_EMAIL: env.SALES_EMAIL ?? "sales@example.com",
     DEACTIVATION_POLICY_URL: env.DEACTIVATION_POLICY_URL ?? `${server}deactivation/`,
     DEACTIVATION_POLICY_URL_ES: env.DEACTIVATION_POLICY_URL_ES ?? `${server}deactivation-esp/`,
     RECRUITICS_BASE_URL: env.RECRUITICS_BASE_URL ?? `${server}pixel.gif?event=apply`,

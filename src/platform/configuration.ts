@@ -16,6 +16,8 @@ export type Settings = {
   /** The payroll partner, who employs the Pros of W-2 gigs. */
   PAYROLL_PHONE_NUMBER: string;
   PAYROLL_EMAIL: string;
+  /** Where a business outside the served markets can ask. */
+  SALES_EMAIL: string;
   DEACTIVATION_POLICY_URL: string;
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */

@@ -31,3 +31,7 @@ export function merge<Held>(held: Held, fresh: unknown): Held {
   }
   return merged as Held;
 }
+
+/** Puts a complete answer in the place of the held one, which stays if nothing is new. */
+export const replace = <Held>(held: Held, fresh: Held): Held =>
+  isEqual(held, fresh) ? held : fresh;

@@ -79,3 +79,16 @@ export type PaymentMethod = {
   name?: string | null;
   active?: boolean;
 };
+
+/** A new payment method, as its form fills it. Its numbers are only sent, never stored or logged. */
+export type TransferMethodBody =
+  | {
+      type: 200;
+      cardholderName: string;
+      cardNumber: string;
+      expMonth: string;
+      expYear: string;
+      cvc: string;
+    }
+  | { type: 100; routingNumber: string; accountNumber: string }
+  | { type: 300 };

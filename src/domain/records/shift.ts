@@ -1,4 +1,5 @@
 import type { Location } from "./organization";
+import type { User } from "./user";
 
 /** Money is in cents, an hourly rate in cents per hour, a time an ISO text in UTC. */
 
@@ -85,6 +86,8 @@ export type PromoCode = {
   type?: number;
   /** Cents of a dollar code, percent times 100 of a percentage code. */
   value: number;
+  customerType?: number;
+  expirationDate?: string | null;
 };
 
 export type ShiftBreak = {
@@ -130,6 +133,8 @@ export type ShiftOffer = {
   rate: number;
   organization?: { name: string };
   active?: boolean;
+  /** The Pro, where the business app asks for them. */
+  user?: User;
 };
 
 export type ShiftOfferPage = { count: number; rows: number[] };

@@ -10,3 +10,4 @@ export type ShiftCancellationReasonType = { value: number; code: string };
 export type Skill = { value: number; code: string; name: string };
 export type FeedAbuseType = { code: string };
 export type PricingType = { value: number; code: string };
+export type EnumEntry = { value: number; code: string; name: string };

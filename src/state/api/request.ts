@@ -58,3 +58,6 @@ export const sharedRequest = creator(CALL_API_SHARED, sharedSuccessAction, share
 
 /** The header of a call whose body goes out as JSON. */
 export const json = { "Content-Type": "application/json" };
+
+/** The header of the requests that the servers answer in more than one form. */
+export const acceptVersion = { "accept-version": "1.0.0" };

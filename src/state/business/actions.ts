@@ -1,41 +1,42 @@
-import { json, request } from "../api/request";
-import { Schemas } from "../schemas/business";
-import { clearData, logout } from "../signOut";
+import { OrganizationActions } from "./account/organization";
+import { SignInActions } from "./account/signIn";
+import { TeamActions } from "./account/team";
+import { BookingSettingActions } from "./locations/bookingSettings";
+import { LocationActions } from "./locations/locations";
+import { OnsiteContactActions } from "./locations/onsiteContacts";
+import { RelationshipActions } from "./locations/relationships";
+import { BillingAccountActions } from "./payments/billingAccounts";
+import { ChargeMethodActions } from "./payments/chargeMethods";
+import { PromotionActions } from "./payments/promotions";
+import { BookingActions } from "./shifts/booking";
+import { GigActions } from "./shifts/gigs";
+import { MultidayShiftActions } from "./shifts/multidayShift";
+import { NewGigActions } from "./shifts/newGig";
+import { PriceActions } from "./shifts/prices";
+import { RatingActions } from "./shifts/ratings";
+import { ShiftCodesActions } from "./shifts/shiftCodes";
+import { StandingShiftActions } from "./shifts/standingShifts";
+import { TypeActions } from "./types";
 
 /** The requests and local actions of the business app. */
 export const BusinessActions = {
-  login: request("LOGIN", (email: string, password: string) => ({
-    endpoint: "login",
-    method: "POST",
-    headers: json,
-    query: { expand: "organizations" },
-    body: { email, password },
-    schema: Schemas.ORG_USER,
-    authenticate: false,
-    saveAuthToken: true,
-  })),
-
-  logout,
-  clearAllData: clearData,
-
-  getMe: request("GET_ME", () => ({
-    endpoint: "me",
-    query: { expand: ["organizations", "organizations.locations"] },
-    schema: Schemas.ORG_USER,
-    saveAuthToken: true,
-  })),
-
-  findTypes: request("FIND_ROLES", () => ({
-    endpoint: "types",
-    schema: Schemas.TYPE,
-    authenticate: false,
-    saveAuthToken: false,
-  })),
-
-  getAllEnums: request("GET_ALL_ENUMS", () => ({
-    endpoint: "enums",
-    schema: Schemas.ENUM,
-    authenticate: false,
-    saveAuthToken: false,
-  })),
+  ...SignInActions,
+  ...OrganizationActions,
+  ...TeamActions,
+  ...TypeActions,
+  ...LocationActions,
+  ...BookingSettingActions,
+  ...OnsiteContactActions,
+  ...RelationshipActions,
+  ...BillingAccountActions,
+  ...ChargeMethodActions,
+  ...PromotionActions,
+  ...BookingActions,
+  ...GigActions,
+  ...StandingShiftActions,
+  ...MultidayShiftActions,
+  ...NewGigActions,
+  ...PriceActions,
+  ...RatingActions,
+  ...ShiftCodesActions,
 };

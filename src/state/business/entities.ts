@@ -1,46 +1,35 @@
-import { createReducer, original } from "@reduxjs/toolkit";
+import type { Action } from "@reduxjs/toolkit";
 import { merge } from "../merge";
-import type { BusinessTables, BusinessTypeTables } from "../schemas/business";
+import type { BusinessTables } from "../schemas/business";
 import type { Normalized } from "../schemas/normalize";
 
-type Answer = { type: string; response: Normalized<BusinessTables> };
+/** A slice that merges these tables of every answer into what it holds. */
+function held<Name extends keyof BusinessTables>(...names: Name[]) {
+  type Held = Pick<BusinessTables, Name>;
+  const empty = Object.fromEntries(names.map((name) => [name, {}])) as Held;
 
-/** Matches actions whose answer has records of one of these tables. */
-function brings(...tables: (keyof BusinessTables)[]) {
-  return (action: { type: string }): action is Answer => {
-    const entities = (action as Partial<Answer>).response?.entities;
-    return Boolean(entities && tables.some((table) => entities[table]));
+  return (held: Held = empty, action: Action): Held => {
+    const { response } = action as { response?: Partial<Normalized<BusinessTables>> | null };
+    const brought = names.filter((name) => response?.entities?.[name]);
+    if (brought.length === 0) return held;
+    return merge(
+      held,
+      Object.fromEntries(brought.map((name) => [name, response?.entities?.[name]])),
+    );
   };
 }
 
-export type OrganizationEntitiesState = Pick<BusinessTables, "organizations" | "orgUser">;
+export const organizationEntities = held("organizations", "orgUser");
+export const locationEntities = held("locations");
+export const methodEntities = held("methods");
 
-/** The businesses and their users that the servers returned, by id. */
-export const organizationEntities = createReducer(
-  { organizations: {}, orgUser: {} } as OrganizationEntitiesState,
-  (builder) => {
-    builder.addMatcher(brings("organizations", "orgUser"), (draft, { response }) =>
-      merge(original(draft) as OrganizationEntitiesState, response.entities),
-    );
-  },
+/** They survive a sign-out. */
+export const typeEntities = held(
+  "roles",
+  "externalRoles",
+  "paymentMethodTypes",
+  "paymentMethodStatuses",
+  "shiftCancellationReasonTypes",
+  "pricingType",
+  "skills",
 );
-
-export type TypeEntitiesState = BusinessTypeTables;
-
-const emptyTypes: TypeEntitiesState = {
-  roles: {},
-  externalRoles: {},
-  paymentMethodTypes: {},
-  paymentMethodStatuses: {},
-  shiftCancellationReasonTypes: {},
-  pricingType: {},
-  skills: {},
-};
-
-/** The type tables. They survive a sign-out. */
-export const typeEntities = createReducer(emptyTypes, (builder) => {
-  builder.addMatcher(brings("roles", "pricingType"), (draft, { response }) => {
-    const { types, enums, ...tables } = response.entities;
-    return merge(original(draft) as TypeEntitiesState, tables);
-  });
-});

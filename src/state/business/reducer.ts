@@ -3,17 +3,68 @@ import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
 import { socialSlices } from "../social/slices";
-import { util, utilAfterSignOut } from "../util";
-import { organizationEntities, typeEntities } from "./entities";
-import { me } from "./me";
+import { type UtilState, util, utilAfterSignOut } from "../util";
+import { me } from "./account/me";
+import { activatedShift } from "./account/organization";
+import { SignInActions } from "./account/signIn";
+import { orgUsers, userLocations } from "./account/team";
+import { locationEntities, methodEntities, organizationEntities, typeEntities } from "./entities";
+import { flashMessages } from "./flashMessages";
+import { attires, preferences } from "./locations/bookingSettings";
+import { onsiteContacts } from "./locations/onsiteContacts";
+import { blacklist, exclusiveWorkerCounts, pastPros } from "./locations/relationships";
+import {
+  billingAccountLocations,
+  billingAccounts,
+  defaultBillingAccountPaymentMethod,
+} from "./payments/billingAccounts";
+import { promoCodeEnums, promotions } from "./payments/promotions";
+import { gigs } from "./shifts/gigs";
+import { multidayShift } from "./shifts/multidayShift";
+import { newGig } from "./shifts/newGig";
+import { w2Pricing } from "./shifts/prices";
+import { ratings } from "./shifts/ratings";
+import { shiftCodes } from "./shifts/shiftCodes";
 
 const slices = combineReducers({
-  organizationEntities,
+  // Records by id.
   typeEntities,
+  organizationEntities,
+  locationEntities,
+  methodEntities,
+
   me,
   impersonation,
   router,
-  util,
+  util: utilForWhoSignsIn,
+  flashMessages,
+
+  // The business.
+  orgUsers,
+  activatedShift,
+  billingAccounts,
+  promotions,
+  promoCodeEnums,
+
+  // Its shifts.
+  gigs,
+  newGig,
+  ratings,
+  shiftCodes,
+
+  // What was answered about one location, billing account, shift or teammate is kept under it.
+  onsiteContacts,
+  preferences,
+  attires,
+  pastPros,
+  blacklist,
+  exclusiveWorkerCounts,
+  w2Pricing,
+  multidayShift,
+  userLocations,
+  billingAccountLocations,
+  defaultBillingAccountPaymentMethod,
+
   ...socialSlices,
 });
 
@@ -29,3 +80,9 @@ const survivingSignOut = ({ typeEntities, router, util }: BusinessAppState) => (
   router,
   util: utilAfterSignOut(util),
 });
+
+/** A shift that a push named while nobody was signed in may belong to another business. */
+function utilForWhoSignsIn(state: UtilState | undefined, action: Action) {
+  const next = util(state, action);
+  return action.type === SignInActions.login.success.type ? { ...next, pushShiftId: 0 } : next;
+}

@@ -1,5 +1,4 @@
 import type { Location, Organization, OrgUser, PaymentMethod } from "#/domain/records/organization";
-import type { Shift, ShiftRating, ShiftRecurrence } from "#/domain/records/shift";
 import type {
   ExternalRole,
   PaymentMethodStatus,
@@ -22,28 +21,22 @@ export type BusinessTypeTables = {
 };
 
 export type BusinessTables = BusinessTypeTables & {
-  gigs: Table<Shift>;
   orgUser: Table<OrgUser>;
   organizations: Table<Organization>;
-  shiftRecurrences: Table<ShiftRecurrence>;
   locations: Table<Location>;
   methods: Table<PaymentMethod>;
-  ratings: Table<ShiftRating>;
   types: Table<unknown>;
   enums: Table<unknown>;
 };
 
+/** Shifts, series and ratings stay as the servers send them: nothing is nested in them. */
 const table = entity<BusinessTables>;
 const byValue = { id: "value" };
 
-const GIG = table("gigs");
 const LOCATION = table("locations");
 const METHOD = table("methods");
-const RATING = table("ratings");
 
 export const Schemas = {
-  GIG,
-  GIG_ARRAY: listOf(GIG),
   ORG_USER: table("orgUser", {
     fields: { organizations: listOf(table("organizations")) },
     secret: "token",
@@ -59,11 +52,8 @@ export const Schemas = {
     },
   }),
   ENUM: table("enums", { fields: { PricingType: listOf(table("pricingType", byValue)) } }),
-  SHIFT_RECURRENCES: listOf(table("shiftRecurrences")),
   LOCATION,
   LOCATION_ARRAY: listOf(LOCATION),
   METHOD,
   METHOD_ARRAY: listOf(METHOD),
-  RATING,
-  RATINGS: listOf(RATING),
 };

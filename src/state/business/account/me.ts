@@ -1,10 +1,10 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { OrgUser } from "#/domain/records/organization";
-import { MISSING_AUTH_TOKEN } from "../api/call";
-import { ExperimentActions, type MeExperiments, storeExperiment } from "../experiments";
-import type { BusinessTables } from "../schemas/business";
-import type { Normalized } from "../schemas/normalize";
-import { BusinessActions } from "./actions";
+import { MISSING_AUTH_TOKEN } from "../../api/call";
+import { ExperimentActions, type MeExperiments } from "../../experiments";
+import type { BusinessTables } from "../../schemas/business";
+import type { Normalized } from "../../schemas/normalize";
+import { SignInActions } from "./signIn";
 
 /** The signed-in user of a business. */
 export type BusinessMeState = {
@@ -39,24 +39,29 @@ const signedOut: BusinessMeState = {
 
 export const me = createReducer(signedOut, (builder) => {
   builder
-    .addCase(BusinessActions.login.started, (state) => {
+    .addCase(SignInActions.login.started, (state) => {
       state.loginError = null;
     })
-    .addCase(BusinessActions.login.success, (state, { response }) => signIn(state, response))
-    .addCase(BusinessActions.login.failure, (state, { error }) => {
+    .addCase(SignInActions.login.success, (state, { response }) => signIn(state, response))
+    .addCase(SignInActions.login.failure, (state, { error }) => {
       state.isLoggedIn = false;
       state.loginError = error;
     })
-    .addCase(BusinessActions.getMe.success, (state, { response }) => signIn(state, response))
-    .addCase(BusinessActions.getMe.failure, (state) => {
+    .addCase(SignInActions.getMe.success, (state, { response }) => signIn(state, response))
+    .addCase(SignInActions.getMe.failure, (state) => {
       state.loginError = null;
       state.isAutoLoggedIn = false;
+    })
+    .addCase(SignInActions.cleanLoginError, (state) => {
+      state.loginError = null;
     })
     .addCase(MISSING_AUTH_TOKEN, (state) => {
       state.isLoggedIn = false;
       state.loginError = null;
     })
-    .addCase(ExperimentActions.getMeExperiment.success, storeExperiment);
+    .addCase(ExperimentActions.getMeExperiment.success, (state, { response, payload }) => {
+      state.experiments[payload.experimentName] = response;
+    });
 });
 
 function signIn(state: BusinessMeState, { entities, result }: Normalized<BusinessTables>) {

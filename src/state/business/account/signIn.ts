@@ -1,0 +1,70 @@
+import { createAction } from "@reduxjs/toolkit";
+import type { OrgUser } from "#/domain/records/organization";
+import type { Call } from "../../api/call";
+import { path } from "../../api/path";
+import { json, request } from "../../api/request";
+import { Schemas } from "../../schemas/business";
+
+type Profile = Pick<OrgUser, "firstName" | "lastName" | "email" | "phone">;
+
+/** Signing in and up, and the signed-in user. */
+export const SignInActions = {
+  login: request("LOGIN", (email: string, password: string) => ({
+    endpoint: "login",
+    method: "POST",
+    headers: json,
+    query: { expand: "organizations" },
+    body: { email, password },
+    schema: Schemas.ORG_USER,
+    authenticate: false,
+    saveAuthToken: true,
+  })),
+
+  cleanLoginError: createAction("CLEAN_LOGIN_ERROR"),
+
+  createNewUser: request(
+    "CREATE_ORG_USER",
+    (body: Profile & { password: string; referredByCode?: string }): Call<{ userId: number }> => ({
+      endpoint: "users/new",
+      method: "POST",
+      headers: json,
+      body,
+      authenticate: false,
+      saveAuthToken: true,
+    }),
+  ),
+
+  /** The person for whom a sign-up link was made. Its parameters include the code `c`. */
+  getPrefilledInfo: request(
+    "GET_PREFILLED_INFO",
+    (query: Record<string, string>): Call<Partial<Profile> & { referredByCode?: string }> => ({
+      endpoint: "me",
+      query: { expand: ["organizations", "organizationUsers"], ...query },
+      authenticate: false,
+      saveAuthToken: false,
+    }),
+  ),
+
+  getMe: request("GET_ME", () => ({
+    endpoint: "me",
+    query: { expand: ["organizations", "organizations.locations"] },
+    schema: Schemas.ORG_USER,
+    saveAuthToken: true,
+  })),
+
+  /** Fetch me again afterwards. */
+  updateMe: request("UPDATE_ME", (body: Partial<Profile> & { password?: string }) => ({
+    endpoint: "me",
+    method: "PUT",
+    headers: json,
+    body,
+    schema: Schemas.ORG_USER,
+  })),
+
+  updateMeOrgUser: request("UPDATE_ME_ORG", (orgId: number, body: { title: string }) => ({
+    endpoint: path`me/organizations/${orgId}`,
+    method: "POST",
+    headers: json,
+    body,
+  })),
+};

@@ -1,0 +1,52 @@
+import type { Action } from "@reduxjs/toolkit";
+import type { ApiFailureAction, ApiSuccessAction } from "../api/call";
+import { replace } from "../merge";
+import type { Id } from "../schemas/normalize";
+
+type Request<Response, Payload> = {
+  success: { type: string } & ((fields: never) => ApiSuccessAction<Response, Payload>);
+  failure: { type: string };
+};
+
+/** A slice that keeps what `read` takes from the last answer. */
+export const lastAnswer =
+  <Response, Payload, Kept>(
+    { success }: Request<Response, Payload>,
+    initial: Kept,
+    read: (answer: Response) => Kept,
+  ) =>
+  (kept: Kept = initial, action: Action): Kept =>
+    action.type === success.type
+      ? replace(kept, read((action as ApiSuccessAction<Response>).response))
+      : kept;
+
+/** The payload of a request that asks about one location, billing account, shift or teammate. */
+export type About = { about: Id };
+
+/**
+ * What was answered about each of them. In one shared place, a late or failed answer could put
+ * another location's contact, price or card into a booking.
+ */
+export type Answers<Answer> = Record<Id, Answer>;
+
+/** A slice that keeps what `read` takes from the last answer about each. */
+export const answersAbout =
+  <Response, Kept = Response>(
+    { success }: Request<Response, About>,
+    read = (answer: Response) => answer as unknown as Kept,
+  ) =>
+  (answers: Answers<Kept> = {}, action: Action): Answers<Kept> => {
+    if (action.type !== success.type) return answers;
+    const { payload, response } = action as ApiSuccessAction<Response, About>;
+    return replace(answers, { ...answers, [payload.about]: read(response) });
+  };
+
+/** The same for prices and schedules, where no answer is better than an old one. */
+export const freshAnswersAbout = <Response>(request: Request<Response, About>) => {
+  const answersSoFar = answersAbout(request);
+  return (answers: Answers<Response> = {}, action: Action): Answers<Response> => {
+    if (action.type !== request.failure.type) return answersSoFar(answers, action);
+    const { [(action as ApiFailureAction<About>).payload?.about ?? ""]: _old, ...others } = answers;
+    return others;
+  };
+};

@@ -1,0 +1,159 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { settings } from "#/platform/configuration";
+import {
+  clearFlashMessages,
+  errorMessage,
+  type FlashMessage,
+  type FlashMessages,
+  successMessage,
+} from "../flashMessages";
+import type { BusinessTables } from "../schemas/business";
+import type { Normalized } from "../schemas/normalize";
+import { OrganizationActions } from "./account/organization";
+import { SignInActions } from "./account/signIn";
+import { TeamActions } from "./account/team";
+import { LocationActions } from "./locations/locations";
+import { OnsiteContactActions } from "./locations/onsiteContacts";
+import { ChargeMethodActions } from "./payments/chargeMethods";
+import { BookingActions } from "./shifts/booking";
+import { RatingActions } from "./shifts/ratings";
+import { StandingShiftActions } from "./shifts/standingShifts";
+
+type Area =
+  | "addMethod"
+  | "verifyPlaid"
+  | "updateGig"
+  | "onsiteContact"
+  | "location"
+  | "home"
+  | "review"
+  | "gigDetails"
+  | "newOrg"
+  | "inviteOrgUser"
+  | "newOrgUser";
+
+type State = FlashMessages<Area> & {
+  /** With `recurrence`, the fake shifts of the series have to go too. */
+  gigDetails?: FlashMessage & { recurrence?: boolean };
+};
+
+const WENT_WRONG = "Something went wrong. Please try again.";
+
+/** What the last booking, payment, location or contact request left for a screen to say. */
+export const flashMessages = createReducer({} as State, (on) =>
+  on
+    .addCase(clearFlashMessages, () => ({}))
+
+    .addCase(SignInActions.createNewUser.failure, refused("newOrgUser"))
+    .addCase(OrganizationActions.createMyOrg.failure, refused("newOrg"))
+    .addCase(TeamActions.inviteOrgUser.failure, refused("inviteOrgUser"))
+
+    .addCase(
+      ChargeMethodActions.createChargeMethod.success,
+      confirmed("addMethod", "Payment method successfully added!"),
+    )
+    .addCase(ChargeMethodActions.createChargeMethod.failure, refused("addMethod"))
+    .addCase(
+      ChargeMethodActions.verifyOrganizationPlaidAccount.success,
+      confirmed("verifyPlaid", "Payment method successfully added!"),
+    )
+    .addCase(ChargeMethodActions.verifyOrganizationPlaidAccount.failure, () => ({
+      verifyPlaid: errorMessage(
+        "Sorry, We were not able to verify your bank account through Plaid. Please try again.",
+      ),
+    }))
+
+    .addCase(LocationActions.createNewLocation.success, (_, { response }) =>
+      savedLocation(response, "You have successfully created this location!"),
+    )
+    .addCase(LocationActions.updateLocation.success, (_, { response }) =>
+      savedLocation(response, "You have successfully updated this location!"),
+    )
+    .addCase(LocationActions.createNewLocation.failure, () => ({
+      location: errorMessage(WENT_WRONG),
+    }))
+    .addCase(LocationActions.updateLocation.failure, () => ({
+      location: errorMessage(WENT_WRONG),
+    }))
+
+    .addCase(
+      OnsiteContactActions.createLocationOnsiteContact.success,
+      (_, { payload, response }) => ({
+        onsiteContact: successMessage(
+          payload.createOrgUser && !response.userId
+            ? "Created on-site contact, but user already has account on Kelvo! Could not add them as location contact!"
+            : "Created on-site contact!",
+          "Confirmed",
+        ),
+      }),
+    )
+    .addCase(OnsiteContactActions.createLocationOnsiteContact.failure, refused("onsiteContact"))
+    .addCase(
+      OnsiteContactActions.updateOrganizationOnsiteContact.success,
+      confirmed("onsiteContact", "On-site contact has been updated successfully!"),
+    )
+    .addCase(OnsiteContactActions.updateOrganizationOnsiteContact.failure, refused("onsiteContact"))
+
+    .addCase(
+      BookingActions.createBulkGigs.success,
+      confirmed("home", "You have successfully create these gigs!"),
+    )
+    .addCase(BookingActions.createBulkGigs.failure, refused("home"))
+    .addCase(
+      BookingActions.createRecurringShifts.success,
+      confirmed("home", "You have successfully create these gigs!"),
+    )
+    .addCase(BookingActions.createRecurringShifts.failure, refused("home"))
+
+    .addCase(
+      BookingActions.updateGig.success,
+      confirmed("updateGig", "Gig has been successfully updated!"),
+    )
+    .addCase(BookingActions.updateGig.failure, refused("updateGig"))
+    .addCase(
+      BookingActions.requestGigUpdate.success,
+      confirmed("updateGig", "Thanks! We got your note."),
+    )
+    .addCase(BookingActions.requestGigUpdate.failure, () => ({
+      updateGig: errorMessage(WENT_WRONG),
+    }))
+
+    .addCase(BookingActions.cancelGig.success, (_, { payload }) =>
+      payload.isSeries ? endedSeries() : { gigDetails: unseen("Ok, we've cancelled the gig.") },
+    )
+    .addCase(BookingActions.cancelGig.failure, refused("gigDetails"))
+    .addCase(StandingShiftActions.updateLocationRecurringShift.success, endedSeries)
+    .addCase(StandingShiftActions.updateLocationRecurringShift.failure, refused("gigDetails"))
+
+    .addCase(RatingActions.createShiftRating.failure, refused("review")),
+);
+
+function confirmed(area: Area, message: string) {
+  return (): State => ({ [area]: successMessage(message, "Confirmed") });
+}
+
+/** Says what the server said. */
+function refused(area: Area) {
+  return (_: State, { error }: { error: string }): State => ({ [area]: errorMessage(error) });
+}
+
+/** The screen closes at once instead of showing it. */
+const unseen = (message: string) => ({ ...successMessage(message), visible: false });
+
+const endedSeries = (): State => ({
+  gigDetails: {
+    ...unseen("OK, we've canceled this set of the standing shifts."),
+    recurrence: true,
+  },
+});
+
+function savedLocation({ entities, result }: Normalized<BusinessTables>, message: string): State {
+  const isServed = Boolean(entities.locations?.[result]?.regionId);
+  return { location: successMessage(isServed ? message : notServed, "Confirmed") };
+}
+
+const notServed =
+  "Thanks so much for your interest in partnering with Kelvo! We currently operate in the following " +
+  "markets: the San Francisco Bay Area, New York City, Washington D.C., and Philadelphia. If you are " +
+  "a caterer operating near one of these markets, a Kelvo rep will be contacting you shortly. For any " +
+  `additional questions, please reach out to us at ${settings.SALES_EMAIL}.`;

@@ -1,0 +1,75 @@
+import { createReducer } from "@reduxjs/toolkit";
+import type { BillingAccount, Location } from "#/domain/records/organization";
+import type { Call } from "../../api/call";
+import { path } from "../../api/path";
+import { json, request } from "../../api/request";
+import { type About, type Answers, answersAbout, lastAnswer } from "../answers";
+
+export const BillingAccountActions = {
+  getOrganizationBillingAccounts: request(
+    "GET_BILLING_ACCOUNTS",
+    (orgId: number): Call<{ rows: BillingAccount[] }> => ({
+      endpoint: path`organizations/${orgId}/billing_accounts`,
+    }),
+  ),
+
+  getBillingAccountLocations: request(
+    "GET_BILLING_ACCOUNT_LOCATIONS",
+    (billingAccountId: number): Call<{ rows: Location[] }, About> => ({
+      endpoint: path`billing_accounts/${billingAccountId}/locations`,
+      payload: { about: billingAccountId },
+    }),
+  ),
+
+  getBillingAccountDefaultChargeMethod: request(
+    "GET_BILLING_ACCOUNT_DEFAULT_CHARGE_METHOD",
+    (billingAccountId: number): Call<{ id: number } | null, About> => ({
+      endpoint: path`billing_accounts/${billingAccountId}/charge_methods/default`,
+      payload: { about: billingAccountId },
+    }),
+  ),
+
+  setBillingAccountDefaultChargeMethod: request(
+    "SET_BILLING_ACCOUNT_DEFAULT_CHARGE_METHOD",
+    (
+      billingAccountId: number,
+      chargeMethodId: number,
+    ): Call<{ defaultChargeMethodId?: number }, About> => ({
+      endpoint: path`billing_accounts/${billingAccountId}/charge_methods/${chargeMethodId}/make_default`,
+      method: "PUT",
+      headers: json,
+      payload: { about: billingAccountId },
+    }),
+  ),
+};
+
+/** By name. */
+export const billingAccounts = lastAnswer(
+  BillingAccountActions.getOrganizationBillingAccounts,
+  [] as BillingAccount[],
+  ({ rows }) => rows.toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+);
+
+export const billingAccountLocations = answersAbout(
+  BillingAccountActions.getBillingAccountLocations,
+  ({ rows }) => rows,
+);
+
+/** The id of the method that pays for the shifts of each billing account. */
+export const defaultBillingAccountPaymentMethod = createReducer(
+  {} as Answers<number | undefined>,
+  (on) =>
+    on
+      .addCase(
+        BillingAccountActions.getBillingAccountDefaultChargeMethod.success,
+        (methods, { payload, response }) => {
+          methods[payload.about] = response?.id;
+        },
+      )
+      .addCase(
+        BillingAccountActions.setBillingAccountDefaultChargeMethod.success,
+        (methods, { payload, response }) => {
+          methods[payload.about] = response.defaultChargeMethodId;
+        },
+      ),
+);

@@ -1,0 +1,141 @@
+import { createReducer } from "@reduxjs/toolkit";
+import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
+import { at } from "#/domain/time/instant";
+import type { Call } from "../../api/call";
+import { path } from "../../api/path";
+import { acceptVersion, request } from "../../api/request";
+import { endFetching, type Fetching, notFetching, startFetching } from "../../fetching";
+import { replace } from "../../merge";
+import { BookingActions } from "./booking";
+import { type Days, file, removeFakes } from "./days";
+import { StandingShiftActions } from "./standingShifts";
+
+const ofPro = "acceptedShiftOffer.user.worker";
+/** What the calendar and the details show of a shift besides its own fields. */
+export const shiftExpand = [ofPro, "shiftPromoCode.organizationPromoCode.promoCode"] as const;
+
+type Page = { rows: Shift[] };
+type Range = { startsAtOrAfter?: string; startsAtOrBefore?: string };
+
+export const GigActions = {
+  /** With `selectedDate` it pages through the shifts of that day. */
+  findGigs: request(
+    "FIND_GIGS_BY_DAY",
+    (
+      orgId: number,
+      query: Call["query"] & { offset?: number },
+      selectedDate?: string,
+    ): Call<Page, { selectedDate?: string; offset: number }> => ({
+      endpoint: path`organizations/${orgId}/shifts`,
+      headers: acceptVersion,
+      query,
+      payload: { selectedDate, offset: query.offset ?? 0 },
+    }),
+  ),
+
+  getGig: request(
+    "GET_GIG",
+    (orgId: number, shiftId: number): Call<Shift> => ({
+      endpoint: path`organizations/${orgId}/shifts/${shiftId}`,
+      headers: acceptVersion,
+      query: { expand: shiftExpand },
+    }),
+  ),
+
+  getShiftsPendingReview: request(
+    "GET_SHIFTS_PENDING_REVIEW",
+    (orgId: number): Call<Page> => ({
+      endpoint: path`organizations/${orgId}/shifts`,
+      headers: acceptVersion,
+      query: { offset: 0, limit: 2, state: "pending_review", field: "starts_at", expand: [ofPro] },
+    }),
+  ),
+
+  getOrganizationShiftCountDaily: request(
+    "GET_ORGANIZATION_SHIFT_COUNT_DAILY",
+    (
+      orgId: number,
+      { startsAtOrAfter, startsAtOrBefore }: Range,
+    ): Call<{ rows: { day: string }[] }> => ({
+      endpoint: path`organizations/${orgId}/shift_count_daily`,
+      query: { startsAtOrAfter, startsAtOrBefore },
+    }),
+  ),
+};
+
+export type GigsState = Fetching &
+  Days & {
+    /** Where the next page of a day begins. */
+    gigsOffset: Record<string, number>;
+    /** Whether the last page of a day was empty. */
+    gigsLimitReached: Record<string, boolean>;
+    /** At most two of the shifts whose Pro waits for a review. */
+    gigsPendingReview: Shift[];
+    /** The days with shifts, for the month calendar. */
+    gigCountByDay: Record<string, { marked: true }>;
+    shiftRecurrences: ShiftRecurrence[];
+  };
+
+const initial: GigsState = {
+  ...notFetching,
+  byId: {},
+  byStartDate: {},
+  gigsOffset: {},
+  gigsLimitReached: {},
+  gigsPendingReview: [],
+  gigCountByDay: {},
+  shiftRecurrences: [],
+};
+
+/** The shifts of the business, as its calendar shows them. */
+export const gigs = createReducer(initial, (on) =>
+  on
+    .addCase(GigActions.findGigs.started, startFetching)
+    .addCase(GigActions.findGigs.failure, endFetching)
+    .addCase(GigActions.findGigs.success, (gigs, { response: { rows }, payload }) => {
+      endFetching(gigs);
+      file(gigs, rows);
+      const { selectedDate: date, offset } = payload;
+      if (!date) return;
+      gigs.gigsLimitReached[date] = rows.length === 0;
+      // The calendar asks again from 0 every minute, which must not take pages back. After a booking
+      // a late answer to an earlier page must not skip the new shifts.
+      const known = gigs.gigsOffset[date] ?? 0;
+      if (offset <= known) gigs.gigsOffset[date] = Math.max(known, offset + rows.length);
+    })
+    .addCase(GigActions.getGig.success, (gigs, { response }) => file(gigs, [response]))
+    .addCase(BookingActions.updateGig.success, (gigs, { response }) => file(gigs, [response]))
+    .addCase(BookingActions.cancelGig.success, (gigs, { response }) => file(gigs, [response]))
+    .addCase(BookingActions.createBulkGigs.success, startOver)
+    .addCase(BookingActions.createRecurringShifts.success, startOver)
+    .addCase(GigActions.getShiftsPendingReview.success, (gigs, { response }) => {
+      gigs.gigsPendingReview = replace(gigs.gigsPendingReview, response.rows);
+    })
+    .addCase(GigActions.getOrganizationShiftCountDaily.success, (gigs, { response }) => {
+      for (const { day } of response.rows) {
+        gigs.gigCountByDay[new Date(day).toISOString().slice(0, 10)] ??= { marked: true };
+      }
+    })
+    // Each projection is complete: an earlier fake may have become a real shift since.
+    .addCase(StandingShiftActions.setFakeShifts, (gigs, { payload: { shifts } }) => {
+      const ids = new Set(shifts.map(({ id }) => id));
+      removeFakes(gigs, ({ id }) => !ids.has(id));
+      file(gigs, shifts);
+    })
+    .addCase(StandingShiftActions.cancelFakeShifts, (gigs, { payload }) =>
+      removeFakes(
+        gigs,
+        ({ shiftRecurrenceId, startsAt }) =>
+          shiftRecurrenceId === payload.recurrenceId && at(startsAt) > at(payload.recurrenceEnd),
+      ),
+    )
+    .addCase(StandingShiftActions.getOrganizationShiftRecurrences.success, (gigs, { response }) => {
+      gigs.shiftRecurrences = replace(gigs.shiftRecurrences, response);
+    }),
+);
+
+/** The next list brings what was booked, which may stand on any page. */
+function startOver(gigs: GigsState) {
+  gigs.needsFetching = true;
+  gigs.gigsOffset = {};
+}

@@ -1,0 +1,51 @@
+import { createReducer } from "@reduxjs/toolkit";
+import type { Shift, ShiftRating } from "#/domain/records/shift";
+import type { Call } from "../../api/call";
+import { path } from "../../api/path";
+import { json, request } from "../../api/request";
+import { replace } from "../../merge";
+
+export const RatingActions = {
+  getPendingShiftRatings: request(
+    "GET_PENDING_SHIFT_RATINGS",
+    (orgId: number): Call<Shift[]> => ({
+      endpoint: path`organizations/${orgId}/shift_ratings/pending`,
+      query: { expand: ["acceptedShiftOffer.user.worker"] },
+    }),
+  ),
+
+  createShiftRating: request(
+    "CREATE_SHIFT_RATING",
+    (
+      orgId: number,
+      shiftId: number,
+      body: { recommends: boolean; comments: string },
+    ): Call<ShiftRating> => ({
+      endpoint: path`organizations/${orgId}/shifts/${shiftId}/ratings`,
+      method: "POST",
+      headers: json,
+      body,
+    }),
+  ),
+
+  getShiftRating: request(
+    "GET_SHIFT_RATING",
+    (orgId: number, shiftId: number): Call<ShiftRating[]> => ({
+      endpoint: path`organizations/${orgId}/shifts/${shiftId}/ratings`,
+    }),
+  ),
+};
+
+/** The shifts whose Pro waits for a rating. */
+export const ratings = createReducer({ ids: [] as number[] }, (on) =>
+  on
+    .addCase(RatingActions.getPendingShiftRatings.success, (ratings, { response }) => {
+      ratings.ids = replace(
+        ratings.ids,
+        response.map(({ id }) => id),
+      );
+    })
+    .addCase(RatingActions.createShiftRating.success, (ratings, { response }) => {
+      ratings.ids = ratings.ids.filter((id) => id !== response.shiftId);
+    }),
+);
