@@ -11,4 +11,5 @@ export const settings = {
   EXPERIMENTS_URL: `${server}experiments/`,
   LOCATION_SERVICE_URL: `${server}location/`,
   CHAT_SERVICE_URL: `${server}chat/`,
+  SALES_EMAIL: "sales@example.com",
 };

@@ -1,12 +1,40 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { Member } from "#/domain/records/network";
 import type { Call } from "../api/call";
+import { path } from "../api/path";
 import { json, request } from "../api/request";
 import { uniqueById } from "./uniqueById";
 
 type Search = { name: string; businessName: string };
 
+type ProfileOptions = {
+  includesWorkHistory?: boolean;
+  includesKelvoExperience?: boolean;
+  includesApprovedRoles?: boolean;
+  includesUserSkills?: boolean;
+};
+
 export const UserActions = {
+  getUserProfile: request(
+    "GET_USER_PROFILE",
+    (
+      userId: number | string,
+      options: ProfileOptions = {},
+    ): Call<{ user: Member & { approvedRoles?: number[] } }> => ({
+      endpoint: path`users/${userId}/profile`,
+      query: {
+        include: [
+          "basic_info",
+          options.includesWorkHistory && "work_history",
+          options.includesKelvoExperience && "kelvo_experience",
+          options.includesApprovedRoles && "approved_roles",
+          options.includesUserSkills && "user_skill",
+        ].filter((part) => part),
+      },
+      headers: json,
+    }),
+  ),
+
   getProfiles: request(
     "GET_USERS_PROFILES",
     (ids: (number | string)[]): Call<{ user: Member }[]> => ({
