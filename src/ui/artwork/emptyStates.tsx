@@ -39,8 +39,8 @@ function Person({ x, y }: PlaceProps) {
 
 const twoPeople = (
   <>
-    <Person x={64} y={17} />
-    <Person x={32} y={24} />
+    <Person x={62} y={17} />
+    <Person x={30} y={24} />
   </>
 );
 
@@ -113,7 +113,7 @@ function SuggestionsDrawing() {
   return (
     <Sketch>
       {twoPeople}
-      <Badge x={74} y={76} d="M0-10Q1.5-1.5 10 0 1.5 1.5 0 10-1.5 1.5-10 0-1.5-1.5 0-10z" />
+      <Badge x={74} y={73} d="M0-10Q1.5-1.5 10 0 1.5 1.5 0 10-1.5 1.5-10 0-1.5-1.5 0-10z" />
     </Sketch>
   );
 }
@@ -122,7 +122,7 @@ function EarlierColleaguesDrawing() {
   return (
     <Sketch>
       {twoPeople}
-      <Badge x={74} y={76} d="M0-9V1L7 5" />
+      <Badge x={74} y={73} d="M0-9V1L7 5" />
     </Sketch>
   );
 }
@@ -131,7 +131,7 @@ function PresentColleaguesDrawing() {
   return (
     <Sketch>
       {twoPeople}
-      <Badge x={74} y={76} d="M0 11C-5 6-8 2-8-2A8 8 0 0 1 8-2C8 2 5 6 0 11zM0-2V-1.9" />
+      <Badge x={74} y={73} d="M0 11C-5 6-8 2-8-2A8 8 0 0 1 8-2C8 2 5 6 0 11zM0-2V-1.9" />
     </Sketch>
   );
 }
