@@ -1,5 +1,6 @@
 import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
+import { openedGallery } from "#/app/gallery/opened";
 import { Configuration } from "#/platform/configuration";
 
 // These warnings are expected: our route search tells nested screens of one name apart, and route
@@ -11,8 +12,10 @@ LogBox.ignoreLogs([
 ]);
 
 // One bundle holds both apps. Only the code of the running one is loaded.
-if (Configuration.app === "DeroDoveri") {
-  registerRootComponent(require("#/app/worker/WorkRoot").DeroDoveri);
-} else {
-  registerRootComponent(require("#/app/business/BookRoot").ZoroZuzeze);
-}
+const apps = {
+  worker: () => require("#/app/worker/WorkRoot").DeroDoveri,
+  business: () => require("#/app/business/BookRoot").ZoroZuzeze,
+};
+const app = Configuration.app === "DeroDoveri" ? apps.worker : apps.business;
+
+registerRootComponent((openedGallery ?? app)());

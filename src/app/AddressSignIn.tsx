@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { useSignIn } from "#/features/onboarding/useSignIn";
 import { takeAddressSignIn } from "#/platform/addressSignIn";
-import { alert } from "#/platform/alert";
 import { storage } from "#/platform/storage";
 import { isSuccess } from "#/state/api/call";
+import { notifyFailure } from "#/ui/dialogs/notify";
 
 /** In development the page address can say who is signed in. The app starts right after. */
 export function AddressSignIn({ children }: PropsWithChildren) {
@@ -17,7 +17,7 @@ export function AddressSignIn({ children }: PropsWithChildren) {
       const result = await signIn(email, password);
       // Without this mark the splash would not restore the session.
       if (isSuccess(result)) await storage.set("approved", "true");
-      else alert("Whoops!", result.error);
+      else notifyFailure(result.error);
       setIsReady(true);
     }
     if (credentials) start(credentials);

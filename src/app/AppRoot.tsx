@@ -1,18 +1,27 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Provider } from "react-redux";
 import { DeviceScreen } from "#/platform/DeviceScreen";
+import { useFonts } from "#/platform/fonts";
 import { GestureRoot } from "#/platform/GestureRoot";
+import { onKeyboard } from "#/platform/keyboard";
+
 import { createAppStore } from "#/state/store";
-import { AddressSignIn } from "./AddressSignIn";
+import { UtilActions } from "#/state/util";
+import { AppArea } from "#/ui/windows/AppArea";
 
 /** The outermost part of both apps: the store and the screen of the phone. */
 export function AppRoot({ appName, children }: { appName: string; children: ReactNode }) {
   const [store] = useState(() => createAppStore(appName));
+  const areFontsReady = useFonts();
+  useEffect(
+    () => onKeyboard((height) => store.dispatch(UtilActions.setKeyboardHeight(height))),
+    [store],
+  );
   return (
     <GestureRoot>
       <DeviceScreen>
         <Provider store={store}>
-          <AddressSignIn>{children}</AddressSignIn>
+          <AppArea>{areFontsReady ? children : null}</AppArea>
         </Provider>
       </DeviceScreen>
     </GestureRoot>

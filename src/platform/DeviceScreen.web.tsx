@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { device } from "./device";
+import { SimulatedKeyboard } from "./SimulatedKeyboard.web";
 
 const { insets, os, window } = device;
 const frame = {
@@ -19,6 +20,7 @@ export function DeviceScreen({ children }: PropsWithChildren) {
         <SafeAreaFrameContext.Provider value={frame}>
           <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
         </SafeAreaFrameContext.Provider>
+        <SimulatedKeyboard />
       </View>
     </View>
   );

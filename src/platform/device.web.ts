@@ -23,7 +23,10 @@ const devices = {
   },
 } satisfies Record<string, Device>;
 
-/** The page address says which phone to simulate: `?device=android`. */
-const asked = new URLSearchParams(location.search).get("device");
+/** The page address says which phone to simulate: `?device=android`, `?device=iphone8&size=320x568`. */
+const asked = new URLSearchParams(location.search);
+const shape: Device = devices[asked.get("device") as keyof typeof devices] ?? devices.iphonex;
+const [width = shape.window.width, height = shape.window.height] =
+  asked.get("size")?.split("x").map(Number) ?? [];
 
-export const device: Device = devices[asked as keyof typeof devices] ?? devices.iphonex;
+export const device: Device = { ...shape, window: { width, height } };

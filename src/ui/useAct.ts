@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
-import { alert } from "#/platform/alert";
 import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
+import { notifyFailure } from "./dialogs/notify";
 import { useIsOpen } from "./useIsOpen";
 
 /**
@@ -28,7 +28,7 @@ export function useAct<Response, Payload>(
     isRunning.current = false;
     setIsBusy(false);
     if (!isSuccess(result)) {
-      if (!result.isOutlived) alert("Whoops!", result.error);
+      if (!result.isOutlived) notifyFailure(result.error);
     } else if (isOpen.current) {
       // If the user has left this screen, a late answer must not take them away from where they are.
       goOn(result);

@@ -4,6 +4,7 @@ import { onAppState } from "#/platform/appState";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
+import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
 import { useStoredImpersonation } from "../useStoredImpersonation";
 import { businessRoutes } from "./routes";
@@ -12,7 +13,9 @@ import { businessRoutes } from "./routes";
 export function ZoroZuzeze() {
   return (
     <AppRoot appName="ZoroZuzeze">
-      <BookRoot />
+      <AddressSignIn>
+        <BookRoot />
+      </AddressSignIn>
     </AppRoot>
   );
 }

@@ -3,6 +3,7 @@ import { AppNavigator } from "#/navigation/AppNavigator";
 import { useAppDispatch } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
 import { WorkerActions } from "#/state/worker/actions";
+import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
 import { useStoredImpersonation } from "../useStoredImpersonation";
 import { workerRoutes } from "./routes";
@@ -11,7 +12,9 @@ import { workerRoutes } from "./routes";
 export function DeroDoveri() {
   return (
     <AppRoot appName="DeroDoveri">
-      <WorkRoot />
+      <AddressSignIn>
+        <WorkRoot />
+      </AddressSignIn>
     </AppRoot>
   );
 }

@@ -1,0 +1,38 @@
+import { type ComponentType, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { ModalStyle } from "#/domain/constants/sizes";
+import { Configuration } from "#/platform/configuration";
+import { getQuery } from "#/platform/query";
+import { AppRoot } from "../AppRoot";
+import { pages } from "./pages";
+
+/** The kit, each widget in each of its states. `?page=Buttons` opens one page. */
+export function Gallery() {
+  const [open, setOpen] = useState<string | null>(() => getQuery("page"));
+  const Page: ComponentType | undefined = open ? pages[open]?.() : undefined;
+  return (
+    <AppRoot appName={Configuration.app}>
+      {Page ? (
+        <View style={ModalStyle.container}>
+          <Pressable accessibilityRole="button" onPress={() => setOpen(null)}>
+            <Text style={styles.title}>‹ {open}</Text>
+          </Pressable>
+          <Page />
+        </View>
+      ) : (
+        <ScrollView style={ModalStyle.container}>
+          {Object.keys(pages).map((name) => (
+            <Pressable key={name} accessibilityRole="link" onPress={() => setOpen(name)}>
+              <Text style={styles.title}>{name}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+    </AppRoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { padding: 12, fontFamily: "ProximaNova-Semibold", fontSize: 16, color: colors.plum },
+});

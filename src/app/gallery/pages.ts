@@ -1,0 +1,12 @@
+import type { ComponentType } from "react";
+
+/** By name. Only the open page is loaded. */
+export const pages: Record<string, () => ComponentType> = {
+  Typography: () => require("./TypographyPage").TypographyPage,
+  Icons: () => require("./IconsPage").IconsPage,
+  Bars: () => require("./BarsPage").BarsPage,
+  Forms: () => require("./FormsPage").FormsPage,
+  Buttons: () => require("./ButtonsPage").ButtonsPage,
+  Dialogs: () => require("./DialogsPage").DialogsPage,
+  Windows: () => require("./WindowsPage").WindowsPage,
+};

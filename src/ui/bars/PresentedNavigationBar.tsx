@@ -1,0 +1,121 @@
+import type { ReactNode } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { NAV_BAR_BUTTON_WIDTH, NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
+import { device } from "#/platform/device";
+import { strings } from "#/strings/tableB";
+import { CloseButton } from "../buttons/CloseButton";
+import { BackArrow } from "../icons/arrows";
+
+type Props = {
+  title?: string;
+  /** In place of the title. */
+  customView?: ReactNode;
+  /** In place of the back or close button. */
+  leftView?: ReactNode;
+  showBack?: boolean;
+  showClose?: boolean;
+  onPressLeft?: () => void;
+  leftIconColor?: string;
+  rightView?: ReactNode;
+  onPressRight?: () => void;
+  navBarHeight?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** The bar at the top of nearly every screen. */
+export function PresentedNavigationBar({
+  title,
+  customView,
+  leftView,
+  showBack,
+  showClose,
+  onPressLeft,
+  leftIconColor = colors.chalkboard,
+  rightView,
+  onPressRight,
+  navBarHeight: height = NAV_BAR_HEIGHT,
+  style,
+  textStyle,
+}: Props) {
+  const side = [styles.side, { height }];
+  function renderLeft() {
+    if (leftView) return <View style={[side, styles.left]}>{leftView}</View>;
+    if (showBack) {
+      return (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.back}
+          hitSlop={20}
+          onPress={onPressLeft}
+          style={[side, { left: 0 }]}
+        >
+          <BackArrow color={leftIconColor} />
+        </Pressable>
+      );
+    }
+    if (showClose) {
+      return (
+        <CloseButton align="left" transparent={leftIconColor === "white"} onPress={onPressLeft} />
+      );
+    }
+    return null;
+  }
+  return (
+    <View style={[styles.bar, { height }, style]}>
+      {renderLeft()}
+      <View style={[styles.center, { height }]}>
+        {customView ??
+          (title ? (
+            <Text role="heading" numberOfLines={1} style={[styles.title, textStyle]}>
+              {title.toUpperCase()}
+            </Text>
+          ) : null)}
+      </View>
+      {rightView ? (
+        <Pressable
+          accessibilityRole={onPressRight && "button"}
+          onPress={onPressRight}
+          style={[side, styles.right]}
+        >
+          {rightView}
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: colors.porcelain },
+  side: {
+    position: "absolute",
+    top: 0,
+    width: NAV_BAR_BUTTON_WIDTH,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  left: { left: 0, alignItems: "stretch" },
+  right: { right: 0 },
+  center: {
+    position: "absolute",
+    left: NAV_BAR_BUTTON_WIDTH,
+    width: device.window.width - 2 * NAV_BAR_BUTTON_WIDTH,
+    justifyContent: "center",
+  },
+  title: {
+    fontFamily: "ProximaNova-Semibold",
+    fontSize: 14,
+    lineHeight: 17,
+    color: colors.chalkboard,
+    textAlign: "center",
+  },
+});

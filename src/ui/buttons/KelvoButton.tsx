@@ -1,0 +1,92 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
+import { colors } from "#/domain/constants/colors";
+
+const bordered = { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.basil };
+
+const types = {
+  primary: { box: { backgroundColor: colors.basil }, label: colors.white },
+  bordered: { box: bordered, label: colors.basil },
+  secondary: { box: { backgroundColor: colors.mango }, label: colors.white },
+  tertiary: {
+    box: { backgroundColor: colors.pomodoro, borderColor: colors.pomodoro },
+    label: colors.white,
+  },
+  primaryBordered: { box: { ...bordered, backgroundColor: colors.basil }, label: colors.white },
+  borderedDarkText: { box: bordered, label: colors.chalkboard },
+  borderedLightText: { box: bordered, label: colors.steel },
+  primaryRounded: { box: { backgroundColor: colors.basil, borderRadius: 4 }, label: colors.white },
+} satisfies Record<string, { box: ViewStyle; label: string }>;
+
+export type ButtonType = keyof typeof types;
+
+type Props = Omit<PressableProps, "children" | "disabled" | "style"> & {
+  /** The text on the button. */
+  children: string;
+  type?: ButtonType;
+  /** A spinner takes the place of the text, and presses are ignored. */
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  disabledStyle?: StyleProp<ViewStyle>;
+  activityIndicatorColor?: string;
+  activeOpacity?: number;
+  /** Wins over the look of the type. */
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export function KelvoButton({
+  children,
+  type = "primary",
+  isLoading = false,
+  isDisabled = false,
+  disabledStyle,
+  activityIndicatorColor = colors.white,
+  activeOpacity = 0.8,
+  style,
+  textStyle,
+  ...rest
+}: Props) {
+  const { box, label } = types[type];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={children}
+      aria-busy={isLoading}
+      {...rest}
+      disabled={isDisabled || isLoading}
+      style={({ pressed }) => [
+        styles.box,
+        box,
+        style,
+        isDisabled && disabledStyle,
+        pressed && { opacity: activeOpacity },
+      ]}
+    >
+      {isLoading ? (
+        <ActivityIndicator color={activityIndicatorColor} />
+      ) : (
+        <Text style={[styles.label, { color: label }, textStyle]}>{children}</Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 44, alignItems: "center", justifyContent: "center" },
+  label: {
+    fontFamily: "ProximaNova-Bold",
+    fontSize: 16,
+    letterSpacing: 1.65,
+    opacity: 0.8,
+    textAlign: "center",
+  },
+});

@@ -1,0 +1,32 @@
+import { Pressable, StyleSheet } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { strings } from "#/strings/tableB";
+import { ChatIconSmall } from "../icons/actions";
+import { Caption } from "../typography/Typography";
+
+export const SendMessageButton = ({ sendMessage }: { sendMessage: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={sendMessage}
+    style={({ pressed }) => [styles.button, pressed && { opacity: 0.2 }]}
+  >
+    <ChatIconSmall color={colors.smoke} />
+    <Caption color={colors.chalkboard} style={styles.label}>
+      {strings.send_message}
+    </Caption>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    width: 140,
+    height: 26,
+    borderWidth: 1,
+    borderColor: colors.smoke,
+  },
+  icon: { marginTop: 2.5, marginLeft: 10 },
+  label: { marginLeft: 5, marginRight: 10 },
+});

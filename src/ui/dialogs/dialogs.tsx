@@ -1,0 +1,91 @@
+import type { ReactNode } from "react";
+import { modalDialogType } from "#/domain/constants/shifts";
+import { putWindow, removeWindow } from "../windows/windows";
+import { DialogLayout } from "./DialogLayout";
+import { OptionsDialogLayout } from "./OptionsDialogLayout";
+import type { DialogOptions } from "./options";
+import { StrikeDialogLayout } from "./StrikeDialogLayout";
+
+const open = new Set<string>();
+const waiting: DialogOptions[] = [];
+let count = 0;
+
+type Handling = {
+  /** Provides what the views in the options read. */
+  inContext?: (dialog: ReactNode) => ReactNode;
+  /** After the dialog has closed and its callback has run. */
+  onClosed?: () => void;
+};
+
+/** Returns a function that closes the dialog without an answer. */
+export function openDialog(options: DialogOptions, { inContext, onClosed }: Handling = {}) {
+  count += 1;
+  const key = `dialog ${count}`;
+  open.add(key);
+
+  // A second quick press must not answer twice.
+  function close(answer?: () => void) {
+    if (!open.delete(key)) return;
+    removeWindow(key);
+    answer?.();
+    onClosed?.();
+    setTimeout(openWaiting);
+  }
+
+  const dialog = draw(options, close);
+  putWindow(key, {
+    onRequestClose: () => close(),
+    slides: false,
+    isOpen: true,
+    content: inContext?.(dialog) ?? dialog,
+  });
+  return () => close();
+}
+
+function draw(options: DialogOptions, close: (answer?: () => void) => void) {
+  const { onPressNegative } = options;
+  const cancel = () => close(onPressNegative);
+  switch (options.dialogType) {
+    case modalDialogType.CANCELLATION_WARNING: {
+      const { onPressPositive } = options;
+      return (
+        <StrikeDialogLayout
+          {...options}
+          onPressPositive={() => close(onPressPositive)}
+          onPressNegative={cancel}
+        />
+      );
+    }
+    case modalDialogType.OPTIONS_DIALOG: {
+      const { onPressPositive } = options;
+      return (
+        <OptionsDialogLayout
+          {...options}
+          onPressPositive={(...reason) => close(() => onPressPositive?.(...reason))}
+          onPressNegative={cancel}
+        />
+      );
+    }
+    default: {
+      const { onPressPositive } = options;
+      return (
+        <DialogLayout
+          {...options}
+          onPressPositive={() => close(onPressPositive)}
+          onPressNegative={cancel}
+        />
+      );
+    }
+  }
+}
+
+/** Opens a dialog as soon as no other is open. */
+export function openNext(options: DialogOptions) {
+  waiting.push(options);
+  openWaiting();
+}
+
+function openWaiting() {
+  const next = open.size === 0 && waiting.shift();
+  if (next) openDialog(next);
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import type { modalDialogType, strikeCancellationType } from "#/domain/constants/shifts";
+
+/** What all dialogs have. A button without a text is left out. */
+type Buttons = {
+  title?: string;
+  titleColor?: string;
+  positiveText?: string;
+  negativeText?: string;
+  positiveBackgroundColor?: string;
+  positiveBorderAndTextColor?: string;
+  negativeBackgroundColor?: string;
+  negativeBorderAndTextColor?: string;
+  onPressNegative?: () => void;
+};
+
+/** A notice or a question. */
+export type StandardOptions = Buttons & {
+  dialogType?: undefined;
+  image?: ReactNode;
+  subTitle?: string;
+  /** In place of the subtitle. */
+  customSubTitle?: ReactNode;
+  customTextBody?: ReactNode;
+  /** The positive button works only while the box is ticked. */
+  showCheckbox?: boolean;
+  customQuestion?: ReactNode;
+  onPressPositive?: () => void;
+};
+
+/** Tells a worker what this cancellation will cost. */
+export type StrikeOptions = Buttons & {
+  dialogType: typeof modalDialogType.CANCELLATION_WARNING;
+  cancellationType?: keyof typeof strikeCancellationType;
+  customTextBody?: ReactNode;
+  onPressDeactivationPolicies?: () => void;
+  onPressPositive?: () => void;
+};
+
+export type CancellationReason = { value: number; code: string };
+
+/** Asks for the reason of a cancellation. */
+export type ReasonOptions = Buttons & {
+  dialogType: typeof modalDialogType.OPTIONS_DIALOG;
+  /** The type table, by value. */
+  optionTypes: Record<number, CancellationReason>;
+  /** `otherReason` is what was typed, if anything. */
+  onPressPositive?: (reason: number, otherReason: string) => void;
+};
+
+export type DialogOptions = StandardOptions | StrikeOptions | ReasonOptions;

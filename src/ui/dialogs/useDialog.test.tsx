@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { modalDialogType } from "#/domain/constants/shifts";
+import { createAppStore } from "#/state/store";
+import { WindowLayer } from "../windows/WindowLayer";
+import { notifyFailure } from "./notify";
+import type { DialogOptions } from "./options";
+import { useDialog } from "./useDialog";
+
+const pressBack: (() => boolean)[] = [];
+jest.mock("#/platform/backKey", () => ({
+  onBackKey(handler: () => boolean) {
+    pressBack.push(handler);
+    return () => pressBack.splice(pressBack.indexOf(handler), 1);
+  },
+}));
+
+type Hosts = [ReturnType<typeof useDialog>, ReturnType<typeof useDialog>];
+let hosts: Hosts;
+
+function Screen() {
+  hosts = [useDialog(), useDialog()];
+  return null;
+}
+
+const question = (title: string, onPressPositive?: () => void): DialogOptions => ({
+  title,
+  positiveText: `Yes, ${title}`,
+  negativeText: "No",
+  onPressPositive,
+});
+
+const show = (host: 0 | 1, options: DialogOptions) => act(async () => hosts[host].show(options));
+
+const draw = (isOpen: boolean) => (
+  <Provider store={createAppStore()}>
+    <WindowLayer>{isOpen ? <Screen /> : null}</WindowLayer>
+  </Provider>
+);
+
+test("a press answers once, and only a second host can ask again from there", async () => {
+  await render(draw(true));
+  const onPressPositive = jest.fn(() => {
+    hosts[0].show(question("again"));
+    hosts[1].show(question("second"));
+  });
+  await show(0, question("first", onPressPositive));
+  await show(0, question("ignored"));
+  expect(screen.queryByText("ignored")).toBeNull();
+
+  const yes = screen.getByText("Yes, first");
+  await fireEvent.press(yes);
+  await fireEvent.press(yes);
+  expect(onPressPositive).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText("again")).toBeNull();
+  expect(screen.getByText("second")).toBeTruthy();
+
+  await show(0, question("later"));
+  expect(screen.getByText("later")).toBeTruthy();
+});
+
+test("back closes the upper dialog without an answer, and a dialog goes with its screen", async () => {
+  const { rerender } = await render(draw(true));
+  const onPressNegative = jest.fn();
+  await show(0, { ...question("lower"), onPressNegative } as DialogOptions);
+  await show(1, { ...question("upper"), onPressNegative } as DialogOptions);
+  await act(async () => pressBack.at(-1)?.());
+  expect(screen.queryByText("upper")).toBeNull();
+  expect(screen.getByText("lower")).toBeTruthy();
+  await rerender(draw(false));
+  expect(screen.queryByText("lower")).toBeNull();
+  expect(onPressNegative).not.toHaveBeenCalled();
+});
+
+test("a failure waits for the open dialog, and outlives its screen", async () => {
+  jest.useFakeTimers();
+  const { rerender } = await render(draw(true));
+  await show(0, question("open"));
+  await act(async () => notifyFailure("The gig is gone"));
+  expect(screen.queryByText("The gig is gone")).toBeNull();
+  await fireEvent.press(screen.getByText("No"));
+  await act(async () => jest.runAllTimers());
+  await rerender(draw(false));
+  await fireEvent.press(screen.getByText("OK"));
+  expect(screen.queryByText("The gig is gone")).toBeNull();
+  jest.useRealTimers();
+});
+
+test("the reason picker offers this app's reasons, and asks for the text of the other one", async () => {
+  await render(draw(true));
+  const onPressPositive = jest.fn();
+  const codes = { 10: "BOOKED_BY_ACCIDENT", 40: "OTHER", 50: "USED_OTHER_SERVICE" };
+  await show(0, {
+    dialogType: modalDialogType.OPTIONS_DIALOG,
+    optionTypes: Object.fromEntries(
+      Object.entries(codes).map(([value, code]) => [value, { value: Number(value), code }]),
+    ),
+    positiveText: "CANCEL GIG",
+    onPressPositive,
+  });
+  expect(screen.getAllByRole("radio")).toHaveLength(2);
+  await fireEvent.press(screen.getByText("Other"));
+  await fireEvent.press(screen.getByText("CANCEL GIG"));
+  expect(onPressPositive).not.toHaveBeenCalled();
+  await fireEvent.changeText(screen.getByPlaceholderText("PLEASE SPECIFY"), " sick ");
+  await fireEvent.press(screen.getByText("Booked gig by accident"));
+  await fireEvent.press(screen.getByText("CANCEL GIG"));
+  expect(onPressPositive).toHaveBeenCalledWith(10, " sick ");
+});

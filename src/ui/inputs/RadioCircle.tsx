@@ -1,0 +1,33 @@
+import { View } from "react-native";
+
+type Props = {
+  size: number;
+  border: number;
+  innerColor: string;
+  outerColor: string;
+  isOn: boolean;
+};
+
+/** The round mark of a choice, filled while it is the chosen one. */
+export function RadioCircle({ size, border, innerColor, outerColor, isOn }: Props) {
+  const dot = size * 0.6;
+  return (
+    <View
+      style={{
+        width: size,
+        height: size,
+        alignItems: "center",
+        justifyContent: "center",
+        borderRadius: size / 2,
+        borderWidth: border,
+        borderColor: outerColor,
+      }}
+    >
+      {isOn ? (
+        <View
+          style={{ width: dot, height: dot, borderRadius: dot / 2, backgroundColor: innerColor }}
+        />
+      ) : null}
+    </View>
+  );
+}

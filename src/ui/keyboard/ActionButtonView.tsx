@@ -1,0 +1,76 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import {
+  ACTION_BUTTON_HEIGHT,
+  ACTION_BUTTON_SMALL_HEIGHT,
+  isPhoneX,
+} from "#/domain/constants/sizes";
+import { type ButtonType, KelvoButton } from "../buttons/KelvoButton";
+import { useKeyboardLift } from "./useKeyboardLift";
+
+type Props = {
+  title: string;
+  onPress: () => void;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  type?: ButtonType;
+  /** Above the button. It rises with it. */
+  topView?: ReactNode;
+  showButton?: boolean;
+  isSmall?: boolean;
+  /** Stays in its place when the keyboard comes up. */
+  fixed?: boolean;
+  /** Rounded and away from the edges on every phone, and always in its place. */
+  usePhoneXStyling?: boolean;
+  /** The look of the button. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The button at the foot of a form. It rides on the keyboard. */
+export function ActionButtonView({
+  title,
+  onPress,
+  isLoading,
+  isDisabled,
+  type,
+  topView,
+  showButton = true,
+  isSmall = false,
+  fixed = false,
+  usePhoneXStyling = false,
+  style,
+}: Props) {
+  const keyboardLift = useKeyboardLift();
+  const lift = fixed || usePhoneXStyling ? 0 : keyboardLift;
+  const isInset = usePhoneXStyling || (isPhoneX && lift === 0);
+  const height = isInset ? ACTION_BUTTON_HEIGHT - 10 : ACTION_BUTTON_HEIGHT;
+  return (
+    <View style={{ bottom: lift }}>
+      {topView}
+      {showButton ? (
+        <KelvoButton
+          type={type}
+          isLoading={isLoading}
+          isDisabled={isDisabled}
+          disabledStyle={styles.disabled}
+          onPress={onPress}
+          style={[
+            { height: isSmall ? ACTION_BUTTON_SMALL_HEIGHT : height },
+            isInset && styles.inset,
+            style,
+          ]}
+          textStyle={[styles.label, isSmall && { fontSize: 12 }]}
+        >
+          {title}
+        </KelvoButton>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { marginHorizontal: 20, marginVertical: 10, borderRadius: 4 },
+  disabled: { backgroundColor: colors.grey },
+  label: { letterSpacing: 0, opacity: 1 },
+});

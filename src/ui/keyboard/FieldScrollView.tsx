@@ -1,0 +1,79 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
+
+export type FieldScroll = {
+  scrollToPosition: (x: number, y: number, animated?: boolean) => void;
+  scrollToEnd: (animated?: boolean) => void;
+};
+
+type Props = Omit<ScrollViewProps, "ref"> & {
+  ref?: Ref<FieldScroll>;
+  /** How much of its lower end lies beneath something else. */
+  covered?: number;
+};
+
+/** Scrolls so that the field which is typed into stays in sight. */
+export function FieldScrollView({
+  ref,
+  covered = 0,
+  contentContainerStyle,
+  children,
+  ...rest
+}: Props) {
+  const scrollView = useRef<ScrollView>(null);
+  const contentView = useRef<View>(null);
+  const focused = useRef<HostInstance | null>(null);
+
+  useImperativeHandle(ref, () => ({
+    scrollToPosition: (x, y, animated) => scrollView.current?.scrollTo({ x, y, animated }),
+    scrollToEnd: (animated) => scrollView.current?.scrollToEnd({ animated }),
+  }));
+
+  async function keepInSight() {
+    const field = await measure(focused.current);
+    const view = await measure(scrollView.current?.getNativeScrollRef());
+    const content = await measure(contentView.current);
+    if (!field || !view || !content) return;
+    const hidden = field.top + field.height - (view.top + view.height - covered);
+    // A field taller than the room shows its beginning.
+    const distance = Math.min(hidden, field.top - view.top);
+    if (distance > 0) {
+      scrollView.current?.scrollTo({ y: view.top - content.top + distance, animated: true });
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the keyboard comes up.
+  useEffect(() => {
+    keepInSight();
+  }, [covered]);
+
+  return (
+    <ScrollView
+      automaticallyAdjustContentInsets={false}
+      {...rest}
+      ref={scrollView}
+      contentContainerStyle={{ flexGrow: 1 }}
+      onLayout={keepInSight}
+    >
+      <View
+        ref={contentView}
+        style={[{ flexGrow: 1 }, contentContainerStyle]}
+        onFocus={({ target }) => {
+          focused.current = target as HostInstance;
+          keepInSight();
+        }}
+        onBlur={() => {
+          focused.current = null;
+        }}
+      >
+        {children}
+      </View>
+    </ScrollView>
+  );
+}
+
+const measure = (view: HostInstance | null | undefined) =>
+  new Promise<{ top: number; height: number } | null>((done) => {
+    if (view) view.measureInWindow((_left, top, _width, height) => done({ top, height }));
+    else done(null);
+  });

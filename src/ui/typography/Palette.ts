@@ -1,0 +1,21 @@
+/** The colours of the newer screens. `colors` has more, and another shade. */
+export const Palette = {
+  Basil: "#11813E",
+  Mint: "#A9DAD0",
+  Cucumber: "#F7FCF9",
+  QvBgGreen: "#EBF9F0",
+  Pomodoro: "#E53D48",
+  Spritz: "#FBE0E2",
+  Plum: "#4A90E2",
+  Lavender: "#E2EDFA",
+  Mango: "#F5A623",
+  Flan: "#FDF1DC",
+  Acai: "#37394D",
+  Shade: "#DFDFE2",
+  Chalkboard: "#4A4A4A",
+  Steel: "#9C9C9C",
+  Smoke: "#D7D7D7",
+  Ash: "#EBEBEB",
+  Porcelain: "#F6F6F6",
+  Salt: "#FFFFFF",
+} as const;

@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { device } from "#/platform/device";
+import { useSharedState } from "#/state/hooks";
+import { WindowLayer } from "./WindowLayer";
+
+const { os, insets } = device;
+
+/**
+ * The part of the screen that the app draws on. Android draws apps under its bars and under the
+ * keyboard, so there the area ends at both. On iOS each screen keeps clear of them by itself.
+ */
+export function AppArea({ children }: PropsWithChildren) {
+  const keyboardHeight = useSharedState(({ util }) => util.keyboardHeight);
+  const room = os === "android" && {
+    marginTop: insets.top,
+    marginBottom: insets.bottom + keyboardHeight,
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.area, room]}>
+        <WindowLayer>{children}</WindowLayer>
+      </View>
+    </View>
+  );
+}
+
+/** What a window has to leave free at its ends. */
+export function useRoom() {
+  const keyboardHeight = useSharedState(({ util }) => util.keyboardHeight);
+  if (os === "android") return { paddingTop: 0, paddingBottom: 0 };
+  return { paddingTop: insets.top, paddingBottom: Math.max(insets.bottom, keyboardHeight) };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  area: { flex: 1, overflow: "hidden" },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+
+/** What lies above the screens: a dialog, a sheet or a page of its own. */
+export type OpenWindow = {
+  /** Called by "back" while this window is on top. */
+  onRequestClose: () => void;
+  slides: boolean;
+  /** A window that slides away is still drawn, but no longer counts as open. */
+  isOpen: boolean;
+  content: ReactNode;
+};
+
+/** The last one lies on top. */
+let windows: ReadonlyMap<string, OpenWindow> = new Map();
+
+const listeners = new Set<() => void>();
+
+function change(next: ReadonlyMap<string, OpenWindow>) {
+  windows = next;
+  for (const listener of listeners) listener();
+}
+
+export const getWindows = () => windows;
+
+export function onWindows(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Opens a window above all others, or redraws it where it lies. */
+export const putWindow = (key: string, window: OpenWindow) =>
+  change(new Map(windows).set(key, window));
+
+export function removeWindow(key: string) {
+  if (!windows.has(key)) return;
+  const rest = new Map(windows);
+  rest.delete(key);
+  change(rest);
+}
