@@ -51,6 +51,7 @@ export function connections(world: World) {
     const { isMutual, q = "" } = request.query;
     const wanted = connectionsOf(world, Number(request.params.id)).filter(
       ({ id, firstName, lastName }) =>
+        id !== userId &&
         `${firstName} ${lastName}`.toLowerCase().includes(String(q).toLowerCase()) &&
         (isMutual === undefined || String(isConnected(world, userId, id)) === isMutual),
     );

@@ -2,6 +2,7 @@ import { Router } from "express";
 import { Refusal } from "../../Refusal";
 import { everybody } from "../../world/social/people";
 import type { World } from "../../world/world";
+import { sessionOf } from "../sessions";
 import { pageOf } from "./connections";
 
 /** What members can read of each other. */
@@ -15,12 +16,15 @@ export function members(world: World) {
   });
 
   router.get("/users/search", (request, response) => {
+    const { userId } = sessionOf(response);
     const { name = "", businessName = "" } = request.query;
     const isIn = (text: string, asked: unknown) =>
       text.toLowerCase().includes(String(asked).toLowerCase());
     const found = everybody(world).filter(
-      ({ firstName, lastName, headline }) =>
-        isIn(`${firstName} ${lastName}`, name) && isIn(headline ?? "", businessName),
+      ({ id, firstName, lastName, headline }) =>
+        id !== userId &&
+        isIn(`${firstName} ${lastName}`, name) &&
+        isIn(headline ?? "", businessName),
     );
     response.json(pageOf(found, request.query));
   });

@@ -16,6 +16,7 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
   }
 
   let pushes: { of: [PushService, string]; start: Promise<void> } | null = null;
+
   function on(...subscription: Parameters<typeof client.on>) {
     client.on(...subscription);
     return () => client.off(...subscription);
