@@ -1,5 +1,5 @@
 import { useLayoutEffect } from "react";
-import { useIsOpen } from "#/ui/useIsOpen";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
 /**
  * For screens that only find out where the user belongs. It decides once, and navigates only if no

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { type ApiAction, isSignedOut } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
-import { useSignOut } from "#/ui/useSignOut";
+import { useSignOut } from "#/ui/hooks/useSignOut";
 
 /** Signs out when the server has ended the session since the app last ran. */
 export function useTokenCheck(getMe: () => ApiAction) {

@@ -1,7 +1,7 @@
 import { Pressable, Text } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { useSignOut } from "./hooks/useSignOut";
 import { Placeholder } from "./Placeholder";
-import { useSignOut } from "./useSignOut";
 
 /** Lets people sign out until the menus of both apps are built. */
 export function MorePlaceholder() {

@@ -6,7 +6,7 @@ import { navigate } from "#/navigation/navigation";
 import { isProApp } from "#/platform/client";
 import { onKeyboard } from "#/platform/keyboard";
 import { strings } from "#/strings/tableA";
-import { useAct } from "#/ui/useAct";
+import { useAct } from "#/ui/hooks/useAct";
 import { useSignIn } from "./useSignIn";
 
 /** A plain sign-in form, until the real first screens of both apps are built. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
-import { notifyFailure } from "./dialogs/notify";
+import { notifyFailure } from "../dialogs/notify";
 import { useIsOpen } from "./useIsOpen";
 
 /**

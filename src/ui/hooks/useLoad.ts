@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from "react";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { describeFailure } from "#/state/api/exchange";
+import { useIsOpen } from "./useIsOpen";
+
+type Outcome = { question: unknown; error?: string };
+
+/**
+ * Use this for everything that a screen reads from the servers. The answer itself is in the store.
+ *
+ *     const gigs = useLoad(() => dispatch(findGigs(locationId)), locationId);
+ *     if (gigs.error) return <TryAgain {...gigs} />;
+ *     if (gigs.isFirst) return <Spinner />;
+ *
+ * It asks when the screen opens and whenever the question changes. What is on screen stays there
+ * during a refresh, and after one that failed. An answer to an earlier question doesn't count.
+ */
+export function useLoad(load: () => Promise<ApiResult>, question?: string | number | null) {
+  const [outcome, setOutcome] = useState<Outcome | null>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const latest = useRef(0);
+  const isOpen = useIsOpen();
+
+  async function reload() {
+    latest.current += 1;
+    const turn = latest.current;
+    setIsLoading(true);
+    const result = await load().catch((reason) => ({ type: "", ...describeFailure(reason) }));
+    if (turn !== latest.current || !isOpen.current) return;
+    setIsLoading(false);
+    const error = isSuccess(result) ? undefined : result.error;
+    // A refresh that failed leaves what is there.
+    setOutcome((last) => {
+      const hasData = last !== null && last.question === question && last.error === undefined;
+      return hasData && error !== undefined ? last : { question, error };
+    });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another question asks again.
+  useEffect(() => {
+    reload();
+  }, [question]);
+
+  const isAnswered = outcome !== null && outcome.question === question;
+  return {
+    /** Nothing has come yet for this question. */
+    isFirst: !isAnswered,
+    /** Under way, also for a refresh. */
+    isLoading,
+    /** Why the first load failed. */
+    error: isAnswered ? outcome.error : undefined,
+    reload,
+  };
+}

@@ -1,0 +1,46 @@
+import { useSyncExternalStore } from "react";
+import { onAppState } from "#/platform/appState";
+
+/** One timer serves all texts that show the same unit, so they change together. */
+function createClock(unit: number) {
+  const listeners = new Set<() => void>();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let stopListening: (() => void) | undefined;
+
+  const getNow = () => Math.floor(Date.now() / unit) * unit;
+
+  function tick() {
+    clearTimeout(timer);
+    timer = setTimeout(tick, getNow() + unit - Date.now());
+    for (const listener of listeners) listener();
+  }
+
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    if (listeners.size === 1) {
+      tick();
+      // Phones stop timers in the background.
+      stopListening = onAppState((state) => state === "active" && tick());
+    }
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size > 0) return;
+      clearTimeout(timer);
+      stopListening?.();
+    };
+  }
+
+  return { getNow, subscribe };
+}
+
+const clocks = { second: createClock(1000), minute: createClock(60_000) };
+
+/**
+ * The time, down to the second or the minute. The component is drawn again when it changes: use it
+ * for every countdown, colour and button that depends on the hour, in the smallest component that
+ * shows it.
+ */
+export function useNow(unit: keyof typeof clocks): number {
+  const { subscribe, getNow } = clocks[unit];
+  return useSyncExternalStore(subscribe, getNow);
+}
