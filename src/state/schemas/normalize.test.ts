@@ -52,6 +52,12 @@ test.each<[string, Schema, unknown, unknown]>([
     },
   ],
   [
+    "an empty list is no missing one",
+    Worker.WORK_HISTORY_ARRAY,
+    [],
+    { entities: { workHistory: {} }, result: [] },
+  ],
+  [
     "workplaces keep their lists whole",
     Worker.WORKPLACE,
     { locations: [location] },
@@ -67,5 +73,5 @@ test.each<[string, Schema, unknown, unknown]>([
     },
   ],
 ])("%s", (_what, schema, answer, expected) => {
-  expect(normalize(answer, schema)).toEqual(expected);
+  expect(normalize(structuredClone(answer), schema)).toEqual(expected);
 });

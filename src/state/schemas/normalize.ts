@@ -39,38 +39,37 @@ export function listOf<Tables>(
 type Item = Record<string, unknown>;
 type Tables = Record<string, Table<Item>>;
 
-const isItem = (value: unknown): value is Item =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
-
+/** Takes the answer apart where it stands: copies would cost more than reading it did. */
 export function normalize<Response>(answer: unknown, schema: Schema<Response>): Response {
-  const entities: Tables = {};
+  // An empty list has to be told from an answer that says nothing of this table.
+  const entities: Tables = schema.isList ? { [schema.table]: {} } : {};
   const result = replace(answer, schema, entities);
   return { entities, result } as Response;
 }
 
 /** Moves the records into their tables and returns the id, or the list of ids, to leave behind. */
 function replace(value: unknown, schema: Schema, entities: Tables): unknown {
-  if (schema.isList && Array.isArray(value)) {
-    return value
-      .map((item) => replaceOne(item, schema, entities))
-      .filter((id) => id !== undefined && id !== null);
+  if (typeof value !== "object" || value === null) return value;
+  if (!Array.isArray(value)) return file(value as Item, schema, entities);
+  if (!schema.isList) return value;
+  const ids: unknown[] = [];
+  for (const item of value) {
+    const id = replace(item, schema, entities);
+    if (id !== undefined && id !== null) ids.push(id);
   }
-  return replaceOne(value, schema, entities);
+  return ids;
 }
 
-const replaceOne = (value: unknown, schema: Schema, entities: Tables) =>
-  isItem(value) ? file(value, schema, entities) : value;
-
 function file(item: Item, schema: Schema, entities: Tables): Id | undefined {
-  const { table, id, fields, secret } = schema;
-  const copy = { ...item };
-  if (secret) delete copy[secret];
-  for (const [field, nested] of Object.entries(fields)) {
-    if (field in copy) copy[field] = replace(copy[field], nested, entities);
+  if (schema.secret) delete item[schema.secret];
+  for (const field in schema.fields) {
+    const nested = schema.fields[field];
+    if (nested && item[field]) item[field] = replace(item[field], nested, entities);
   }
-  const own = (item[id] ?? undefined) as Id | undefined;
-  const key = own ?? NO_ID;
-  entities[table] ??= {};
-  entities[table][key] = { ...entities[table][key], ...copy };
-  return own;
+  const id = (item[schema.id] ?? undefined) as Id | undefined;
+  entities[schema.table] ??= {};
+  const table = entities[schema.table] as Table<Item>;
+  const known = table[id ?? NO_ID];
+  table[id ?? NO_ID] = known ? Object.assign(known, item) : item;
+  return id;
 }
