@@ -9,4 +9,5 @@ export const pages: Record<string, () => ComponentType> = {
   Buttons: () => require("./ButtonsPage").ButtonsPage,
   Dialogs: () => require("./DialogsPage").DialogsPage,
   Windows: () => require("./WindowsPage").WindowsPage,
+  Display: () => require("./DisplayPage").DisplayPage,
 };
