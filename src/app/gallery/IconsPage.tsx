@@ -10,6 +10,7 @@ import { ChatEmptyState, EmptyStateImages, TeammatesEmptyState } from "#/ui/artw
 import { AboutPicture, EyePicture, PencilPicture } from "#/ui/artwork/fieldPictures";
 import { LoadingAnimation } from "#/ui/artwork/LoadingAnimation";
 import { RedPulse } from "#/ui/artwork/RedPulse";
+import { RolePicture } from "#/ui/artwork/RolePicture";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 import * as actions from "#/ui/icons/actions";
 import * as arrows from "#/ui/icons/arrows";
@@ -44,6 +45,9 @@ const otherLooks: Record<string, Look> = {
   BigStarIcon: { stared: true },
 };
 
+/** Role values; the last one is unknown. */
+const roles = [100, 110, 120, 123, 125, 130, 140, 150, 160, 170, 180, 190, 200, 210, 220, 230, 0];
+
 const green = { color: colors.basil };
 
 /** All icons and pictures of the house. */
@@ -66,6 +70,14 @@ export function IconsPage() {
         title="Empty states"
         icons={{ ...EmptyStateImages, ChatEmptyState, TeammatesEmptyState }}
       />
+      <Text style={styles.title}>RolePicture</Text>
+      <View style={styles.group}>
+        {roles.map((role) => (
+          <Sample key={role} name={String(role)}>
+            <RolePicture role={role} />
+          </Sample>
+        ))}
+      </View>
       <Text style={styles.title}>Pictures</Text>
       <View style={styles.group}>
         <Sample name="AvatarPlaceholder">

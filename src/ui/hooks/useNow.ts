@@ -40,7 +40,7 @@ const clocks = { second: createClock(1000), minute: createClock(60_000) };
  * for every countdown, colour and button that depends on the hour, in the smallest component that
  * shows it.
  */
-export function useNow(unit: keyof typeof clocks): number {
+export function useNow(unit: keyof typeof clocks): Date {
   const { subscribe, getNow } = clocks[unit];
-  return useSyncExternalStore(subscribe, getNow);
+  return new Date(useSyncExternalStore(subscribe, getNow));
 }
