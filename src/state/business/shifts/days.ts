@@ -1,6 +1,6 @@
 import type { FakeShift } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
-import { formatTime } from "#/domain/time/format";
+import { getStartDate } from "#/domain/shifts/days";
 import { merge } from "../../merge";
 import type { Id } from "../../schemas/normalize";
 
@@ -10,19 +10,16 @@ export type Days = {
   byStartDate: Record<string, Id[]>;
 };
 
-const dayOf = ({ startsAt, locationTimezone }: Shift | FakeShift) =>
-  formatTime(startsAt, locationTimezone, { format: "YYYY-MM-DD" });
-
 /** Adds shifts, or what is new about them. One that was moved changes its day. */
 export function file({ byId, byStartDate }: Days, shifts: (Shift | FakeShift)[]) {
   for (const shift of shifts) {
     const held = byId[shift.id];
-    const day = held && dayOf(held);
+    const day = held && getStartDate(held);
     const next = merge(held ?? shift, shift);
     byId[shift.id] = next;
-    if (dayOf(next) === day) continue;
+    if (getStartDate(next) === day) continue;
     if (day) unlist(byStartDate, day, shift.id);
-    byStartDate[dayOf(next)] = [...(byStartDate[dayOf(next)] ?? []), shift.id];
+    byStartDate[getStartDate(next)] = [...(byStartDate[getStartDate(next)] ?? []), shift.id];
   }
 }
 
@@ -30,7 +27,7 @@ export function removeFakes({ byId, byStartDate }: Days, isGone: (fake: FakeShif
   for (const shift of Object.values(byId)) {
     if (!("isFake" in shift) || !isGone(shift)) continue;
     delete byId[shift.id];
-    unlist(byStartDate, dayOf(shift), shift.id);
+    unlist(byStartDate, getStartDate(shift), shift.id);
   }
 }
 
