@@ -1,20 +1,99 @@
+import { useState } from "react";
 import { View } from "react-native";
+import { EmptyStateImages } from "#/ui/artwork/emptyStates";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { AsyncImage } from "#/ui/display/AsyncImage";
+import { EmptyState } from "#/ui/display/EmptyState";
+import { GigMetadata } from "#/ui/display/GigMetadata";
+import { activityIndicator, animationGifIndicator } from "#/ui/display/indicators";
+import { MoneyLabel } from "#/ui/display/MoneyLabel";
+import { ProfilePictureWidget } from "#/ui/display/ProfilePictureWidget";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { BodyText1 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 
-const photo = {
-  uri: "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 60 60'%3E%3Cpath fill='%23F5A623' d='M0 0h60v60H0z'/%3E%3Ccircle cx='30' cy='24' r='12'/%3E%3Cellipse cx='30' cy='58' rx='22' ry='20'/%3E%3C/svg%3E",
-};
+const photoUrl =
+  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 60 60'%3E%3Cpath fill='%23F5A623' d='M0 0h60v60H0z'/%3E%3Ccircle cx='30' cy='24' r='12'/%3E%3Cellipse cx='30' cy='58' rx='22' ry='20'/%3E%3C/svg%3E";
+const photo = { uri: photoUrl };
+const row = { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12 } as const;
+const wait = () => new Promise((done) => setTimeout(done, 1000));
 
-export const DisplayPage = () => (
-  <Samples>
-    <Sample name="AsyncImage: photo, no photo, square, wide">
-      <View style={{ flexDirection: "row", gap: 12 }}>
-        <AsyncImage source={photo} size={60} />
-        <AsyncImage size={60} />
-        <AsyncImage source={photo} size={60} hasCorners={false} />
-        <AsyncImage source={photo} width={100} height={60} hasCorners={false} />
-      </View>
-    </Sample>
-  </Samples>
-);
+export function DisplayPage() {
+  const [open, setOpen] = useState<"photo" | "no photo" | null>(null);
+  return (
+    <Samples>
+      <Sample name="AsyncImage: photo, no photo, square, wide">
+        <View style={row}>
+          <AsyncImage source={photo} size={60} />
+          <AsyncImage size={60} />
+          <AsyncImage source={photo} size={60} hasCorners={false} />
+          <AsyncImage source={photo} width={100} height={60} hasCorners={false} />
+        </View>
+      </Sample>
+      <Sample name="ProfilePictureWidget">
+        <View style={row}>
+          <KelvoButton onPress={() => setOpen("photo")}>PHOTO</KelvoButton>
+          <KelvoButton onPress={() => setOpen("no photo")}>NO PHOTO</KelvoButton>
+        </View>
+        <ProfilePictureWidget
+          visible={open !== null}
+          onRequestClose={() => setOpen(null)}
+          photoUrl={open === "photo" ? photoUrl : null}
+        />
+      </Sample>
+      <Sample name="MoneyLabel: rate, total, isDark, isGrey with isSmall and dollarAmountOnly, negative">
+        <View style={row}>
+          <MoneyLabel rate={2500} unit="/HR" />
+          <MoneyLabel rate={123450} />
+          <MoneyLabel rate={2500} unit="/HR" isDark isBebasNeueRegularFont />
+          <MoneyLabel rate={2150} unit="/HR" isGrey isSmall dollarAmountOnly />
+          <MoneyLabel rate={-1250} />
+        </View>
+      </Sample>
+      <Sample name="GigMetadata: plain, isRegularTextFirst, isRegularTextCaption">
+        <View style={row}>
+          <GigMetadata semiboldTextCopy="9:00AM - 5:00PM" />
+          <GigMetadata semiboldTextCopy="21 - 30" regularTextCopy="hrs / wk" />
+          <GigMetadata
+            semiboldTextCopy="March 12"
+            regularTextCopy="You will receive this payment by"
+            isRegularTextFirst
+          />
+          <GigMetadata
+            semiboldTextCopy="9:02AM"
+            regularTextCopy="Started:"
+            isRegularTextFirst
+            isRegularTextCaption
+          />
+        </View>
+      </Sample>
+      <Sample name="activityIndicator, animationGifIndicator">
+        <View style={[row, { height: 100 }]}>
+          {activityIndicator("small")}
+          {activityIndicator("large")}
+          {animationGifIndicator(80)}
+        </View>
+      </Sample>
+      <Sample name="EmptyState with refreshControl">
+        <View style={{ height: 420 }}>
+          <EmptyState
+            header="You have no offers"
+            subtext={
+              <>
+                New gigs come all day. Invite a restaurant and <BodyText1 bold>earn $100</BodyText1>
+              </>
+            }
+            buttonText="INVITE"
+            refreshControl={refreshControl(wait)}
+            showAnimation
+          />
+        </View>
+      </Sample>
+      {Object.keys(EmptyStateImages).map((imageKey) => (
+        <Sample key={imageKey} name={imageKey}>
+          <EmptyState imageKey={imageKey as keyof typeof EmptyStateImages} header={imageKey} />
+        </Sample>
+      ))}
+    </Samples>
+  );
+}

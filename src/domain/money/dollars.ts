@@ -9,18 +9,27 @@ export function stripNonNumeric(value: number | string | null | undefined): stri
   return text.replace(/(?!^-)\D/g, "");
 }
 
-type Options = { forcePositive?: boolean; forceNegative?: boolean; omitDollarSign?: boolean };
+type Options = {
+  forcePositive?: boolean;
+  forceNegative?: boolean;
+  omitDollarSign?: boolean;
+  /** Rounded to the nearest dollar. */
+  omitCents?: boolean;
+};
 
 /** 123450 is "$1,234.50". What holds no digits stays as it is, without its other characters. */
 export function formatDollars(
   value: number | string | null | undefined,
-  { forcePositive, forceNegative, omitDollarSign }: Options = {},
+  { forcePositive, forceNegative, omitDollarSign, omitCents }: Options = {},
 ): string {
   const digits = stripNonNumeric(value);
-  const cents = Number.parseInt(digits, 10);
-  if (Number.isNaN(cents)) return digits;
+  const exact = Number.parseInt(digits, 10);
+  if (Number.isNaN(exact)) return digits;
+  const cents = omitCents ? Math.round(exact / 100) * 100 : exact;
   const isNegative = cents !== 0 && (forceNegative || (cents < 0 && !forcePositive));
-  const amount = (Math.abs(cents) / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ",");
+  const amount = (Math.abs(cents) / 100)
+    .toFixed(omitCents ? 0 : 2)
+    .replace(/\B(?=(\d{3})+(?!\d))/g, ",");
   return `${isNegative ? "-" : ""}${omitDollarSign ? "" : "$"}${amount}`;
 }
 

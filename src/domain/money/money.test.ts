@@ -14,6 +14,9 @@ test.each<[Parameters<typeof formatDollars>, string]>([
   [[-500, { forcePositive: true }], "$5.00"],
   [[0, { forceNegative: true }], "$0.00"],
   [[500, { omitDollarSign: true }], "5.00"],
+  [[99, { omitCents: true }], "$1"],
+  [[-40, { omitCents: true }], "$0"],
+  [[123450, { omitCents: true }], "$1,235"],
   [[Number.NaN], ""],
   [["none"], ""],
 ])("%j reads %s", (args, text) => {

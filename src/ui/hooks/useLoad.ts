@@ -10,7 +10,7 @@ type Outcome = { question: unknown; error?: string };
  *
  *     const gigs = useLoad(() => dispatch(findGigs(locationId)), locationId);
  *     if (gigs.error) return <TryAgain {...gigs} />;
- *     if (gigs.isFirst) return <Spinner />;
+ *     if (gigs.isFirst) return activityIndicator("large");
  *
  * It asks when the screen opens and whenever the question changes. What is on screen stays there
  * during a refresh, and after one that failed. An answer to an earlier question doesn't count.
