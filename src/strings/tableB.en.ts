@@ -40,6 +40,7 @@ export const english = {
   save: "SAVE",
   save_changes: "Save changes",
   search: "Search",
+  show_or_hide: "Show or hide",
   skip: "skip",
   something_went_wrong: "Something went wrong. Please try again.",
   submit: "Submit",

@@ -39,6 +39,7 @@ export const spanish = {
   save: "GUARDAR",
   save_changes: "Guardar cambios",
   search: "Buscar",
+  show_or_hide: "Mostrar u ocultar",
   skip: "saltar",
   something_went_wrong: "Algo salió mal. Inténtalo de nuevo.",
   submit: "Enviar",

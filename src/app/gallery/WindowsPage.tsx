@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { TextInput } from "#/platform/TextInput";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { BodyText1 } from "#/ui/typography/Typography";

@@ -6,6 +6,7 @@ export const pages: Record<string, () => ComponentType> = {
   Icons: () => require("./IconsPage").IconsPage,
   Bars: () => require("./BarsPage").BarsPage,
   Forms: () => require("./FormsPage").FormsPage,
+  Inputs: () => require("./InputsPage").InputsPage,
   Buttons: () => require("./ButtonsPage").ButtonsPage,
   Dialogs: () => require("./DialogsPage").DialogsPage,
   Windows: () => require("./WindowsPage").WindowsPage,

@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ACTION_BUTTON_HEIGHT } from "#/domain/constants/sizes";
 import { navigate } from "#/navigation/navigation";
 import { isProApp } from "#/platform/client";
 import { onKeyboard } from "#/platform/keyboard";
+import { TextInput } from "#/platform/TextInput";
 import { strings } from "#/strings/tableA";
 import { useAct } from "#/ui/hooks/useAct";
 import { useSignIn } from "./useSignIn";

@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isProApp } from "#/platform/client";
 import { device } from "#/platform/device";
+import { TextInput } from "#/platform/TextInput";
 import { strings } from "#/strings/tableA";
 import { Exclamation } from "../artwork/Exclamation";
 import { RadioCircle } from "../inputs/RadioCircle";

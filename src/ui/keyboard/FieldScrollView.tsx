@@ -57,7 +57,7 @@ export function FieldScrollView({
     >
       <View
         ref={contentView}
-        style={[{ flexGrow: 1 }, contentContainerStyle]}
+        style={contentContainerStyle}
         onFocus={({ target }) => {
           focused.current = target as HostInstance;
           keepInSight();

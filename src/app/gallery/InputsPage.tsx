@@ -1,0 +1,72 @@
+import { useRef, useState } from "react";
+import {
+  FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
+  FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
+} from "#/domain/constants/sizes";
+import type { TextInput } from "#/platform/TextInput";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { BodyText2 } from "#/ui/typography/Typography";
+
+const small = {
+  small: true,
+  height: FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
+  header: FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
+};
+
+export function InputsPage() {
+  const [texts, setTexts] = useState<Record<string, string>>({ CITY: "Brooklyn" });
+  const [isHidden, setIsHidden] = useState(true);
+  const [events, setEvents] = useState<string[]>([]);
+  const password = useRef<TextInput>(null);
+  const tell = (event: string) => () => setEvents((earlier) => [event, ...earlier].slice(0, 6));
+  const field = (placeholder: string) => ({
+    placeholder,
+    value: texts[placeholder],
+    onChangeText: (text: string) => setTexts((all) => ({ ...all, [placeholder]: text })),
+  });
+  return (
+    <ScrollViewContainer>
+      <FloatingLabelTextInput
+        {...field("EMAIL")}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        returnKeyType="next"
+        blurOnSubmit={false}
+        onSubmitEditing={() => password.current?.focus()}
+        onFocus={tell("focus")}
+        afterFocus={tell("after focus")}
+        onBlur={tell("blur")}
+        onEndEditing={tell("end of editing")}
+      />
+      <FloatingLabelTextInput
+        {...field("PASSWORD")}
+        ref={password}
+        secureTextEntry={isHidden}
+        showRevealIcon
+        onPressRevealIcon={() => setIsHidden(!isHidden)}
+        showWarningText
+        warningText="Use at least 8 characters."
+      />
+      <FloatingLabelTextInput {...field("ABOUT YOU")} multiline showEditIcon />
+      <FloatingLabelTextInput {...field("HOURLY RATE")} keyboardType="numeric" showAboutIcon />
+      <FloatingLabelTextInput
+        {...field("CITY")}
+        editable={false}
+        showArrowDownIcon
+        onPressCell={tell("cell pressed")}
+        customWarningComponent={<BodyText2 style={{ margin: 20 }}>In place of a warning</BodyText2>}
+      />
+      <FloatingLabelTextInput {...field("SMALL")} {...small} />
+      <FloatingLabelTextInput
+        {...field("SMALL CHOICE")}
+        {...small}
+        editable={false}
+        showArrowDownIcon
+      />
+      <FloatingLabelTextInput {...field("NO HEADER")} header={0} />
+      <FloatingLabelTextInput {...field("NO LABEL")} showFloatingLabel={false} textAlign="center" />
+      <BodyText2 style={{ margin: 20 }}>{`Last events: ${events.join(", ")}`}</BodyText2>
+    </ScrollViewContainer>
+  );
+}

@@ -1,0 +1,190 @@
+import { type ComponentProps, type ReactNode, useState } from "react";
+import { Pressable, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { device } from "#/platform/device";
+import { strings } from "#/strings/tableB";
+import { AboutPicture, EyePicture, PencilPicture } from "../artwork/fieldPictures";
+import { ArrowDown } from "../icons/arrows";
+import { CustomTextInput } from "./CustomTextInput";
+import { FieldIcon } from "./FieldIcon";
+import { FloatingLabel } from "./FloatingLabel";
+
+type Props = Omit<ComponentProps<typeof CustomTextInput>, "placeholderStyle"> & {
+  placeholderStyle?: TextStyle;
+  /** Room for the label above the text. */
+  header?: number;
+  small?: boolean;
+  /** Without it a field of several lines grows with its text. */
+  height?: number;
+  flex?: number;
+  /** A press on a field that isn't `editable`. It opens the list from which the value is chosen. */
+  onPressCell?: () => void;
+  showFloatingLabel?: boolean;
+  showEditIcon?: boolean;
+  showAboutIcon?: boolean;
+  showRevealIcon?: boolean;
+  showArrowDownIcon?: boolean;
+  onPressEditIcon?: () => void;
+  onPressAboutIcon?: () => void;
+  onPressRevealIcon?: () => void;
+  afterFocus?: () => void;
+  showWarningText?: boolean;
+  warningText?: string;
+  /** In place of the warning. */
+  customWarningComponent?: ReactNode;
+};
+
+/** The field of all forms. Its placeholder moves up above the text once it is filled. */
+export function FloatingLabelTextInput({
+  value = "",
+  placeholder = "",
+  placeholderStyle,
+  placeholderTextColor = placeholderStyle?.color ?? colors.blackTitle,
+  style,
+  header = 30,
+  small = false,
+  height,
+  flex = 1,
+  editable = true,
+  onPressCell,
+  showFloatingLabel = true,
+  showEditIcon = false,
+  showAboutIcon = false,
+  showRevealIcon = false,
+  showArrowDownIcon = false,
+  onPressEditIcon,
+  onPressAboutIcon,
+  onPressRevealIcon,
+  afterFocus,
+  onFocus,
+  onBlur,
+  showWarningText = false,
+  warningText = "",
+  customWarningComponent,
+  ...rest
+}: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+  const [textHeight, setTextHeight] = useState(0);
+  const hasIcon = showEditIcon || showAboutIcon || showRevealIcon || showArrowDownIcon;
+  const layout = [styles.input, hasIcon && { paddingRight: 30 }];
+  const holder = [styles.holder, { marginTop: header }];
+
+  const input = (
+    <CustomTextInput
+      accessibilityLabel={placeholder}
+      {...rest}
+      value={value}
+      placeholder={placeholder}
+      placeholderTextColor={placeholderTextColor}
+      editable={editable}
+      tabIndex={editable ? 0 : -1}
+      style={[style ?? [styles.value, small && { fontSize: 16 }], layout]}
+      placeholderStyle={[styles.placeholder, small && { fontSize: 14 }, placeholderStyle, layout]}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+        afterFocus?.();
+      }}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
+      onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
+    />
+  );
+
+  return (
+    <View style={[styles.frame, { flex }]}>
+      <View
+        style={[
+          styles.box,
+          { height: height ?? getHeight(textHeight, header, small) },
+          isFocused && styles.focused,
+        ]}
+      >
+        <FloatingLabel visible={showFloatingLabel && value !== ""} header={header}>
+          <Text numberOfLines={1} style={[styles.label, small && { fontSize: 12 }]}>
+            {placeholder}
+          </Text>
+        </FloatingLabel>
+        {editable ? (
+          <View style={holder}>{input}</View>
+        ) : (
+          <Pressable
+            accessibilityRole={onPressCell && "button"}
+            accessibilityLabel={`${placeholder} ${value}`.trim()}
+            focusable={onPressCell !== undefined}
+            onPress={onPressCell}
+            pointerEvents="box-only"
+            style={holder}
+          >
+            {input}
+          </Pressable>
+        )}
+        {showEditIcon ? (
+          <FieldIcon top={42} name={strings.edit} onPress={onPressEditIcon}>
+            <PencilPicture />
+          </FieldIcon>
+        ) : null}
+        {showAboutIcon ? (
+          <FieldIcon top={60} name={strings.learn_more} onPress={onPressAboutIcon}>
+            <AboutPicture />
+          </FieldIcon>
+        ) : null}
+        {showRevealIcon ? (
+          <FieldIcon top={60} name={strings.show_or_hide} onPress={onPressRevealIcon}>
+            <View style={{ opacity: 0.5 }}>
+              <EyePicture />
+            </View>
+          </FieldIcon>
+        ) : null}
+        {showArrowDownIcon ? (
+          <FieldIcon top={small ? 20 : 60}>
+            <ArrowDown />
+          </FieldIcon>
+        ) : null}
+      </View>
+      {customWarningComponent ??
+        (showWarningText ? <Text style={styles.warning}>{warningText}</Text> : null)}
+    </View>
+  );
+}
+
+function getHeight(textHeight: number, header: number, small: boolean) {
+  const line = small ? 24 : 40;
+  const lines = Math.max(1, Math.ceil(textHeight / line));
+  return Math.min(200, (header || 30) + 20 + lines * line);
+}
+
+const styles = StyleSheet.create({
+  // Or a browser makes all fields of a page equally high, whatever they hold.
+  frame: { minHeight: "auto" },
+  box: {
+    marginHorizontal: 20,
+    justifyContent: "center",
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+  focused: { borderBottomWidth: 2, borderBottomColor: colors.basil },
+  label: {
+    height: 17,
+    fontFamily: "ProximaNova-Semibold",
+    fontSize: 14,
+    color: "rgba(52, 52, 52, 0.6)",
+  },
+  holder: { flex: 1, paddingTop: 20 },
+  input: { flexShrink: 1, paddingVertical: 0 },
+  value: { fontFamily: "ProximaNova-Regular", fontSize: 26, color: colors.blackTitle },
+  placeholder: {
+    fontFamily: device.os === "ios" ? "ProximaNova-Semibold" : "ProximaNova-Regular",
+    fontSize: 18,
+    color: colors.blackTitle,
+  },
+  warning: {
+    marginTop: 8,
+    marginHorizontal: 20,
+    fontFamily: "ProximaNova-Regular",
+    fontSize: 14,
+    color: colors.brandRed,
+  },
+});
