@@ -9,6 +9,8 @@ module.exports = {
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
   moduleNameMapper: { "^#/(.*)$": "<rootDir>/src/$1" },
   clearMocks: true,
+  // The first test of a file also loads the app, which takes a busy machine longer than five seconds.
+  testTimeout: 30_000,
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/jest.setup.ts"],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace("(?!(", `(?!(${modulesOnly.join("|")}|`),
