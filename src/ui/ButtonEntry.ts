@@ -1,0 +1,2 @@
+export { ButtonStyles } from "./buttons/ButtonStyles";
+export { KelvoButton as default } from "./buttons/KelvoButton";
