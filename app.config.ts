@@ -20,19 +20,30 @@ const build = (env.BUILD as BuildExtra["build"]) ?? "Development";
 const extra: BuildExtra = {
   app: variant.app,
   build,
+  server,
   settings: {
     API_URL: env.API_URL ?? `${server}api/`,
     EXPERIMENTS_URL: env.EXPERIMENTS_URL ?? `${server}experiments/`,
     LOCATION_SERVICE_URL: env.LOCATION_SERVICE_URL ?? `${server}location/`,
     CHAT_SERVICE_URL: env.CHAT_SERVICE_URL ?? `${server}chat/`,
     USES_SANDBOX_CHAT: build === "Development" && !env.CHAT_SERVICE_URL,
+    GOOGLE_MAPS_URL: env.GOOGLE_MAPS_URL ?? server,
+    WORK_IOS_GOOGLE_GEOCODER_API_KEY: env.WORK_IOS_GOOGLE_GEOCODER_API_KEY,
+    WORK_ANDROID_GOOGLE_GEOCODER_API_KEY: env.WORK_ANDROID_GOOGLE_GEOCODER_API_KEY,
+    WORK_DISTANCE_FILTER_IOS_GOOGLE_GEOCODER_API_KEY:
+      env.WORK_DISTANCE_FILTER_IOS_GOOGLE_GEOCODER_API_KEY,
+    WORK_DISTANCE_FILTER_ANDROID_GOOGLE_GEOCODER_API_KEY:
+      env.WORK_DISTANCE_FILTER_ANDROID_GOOGLE_GEOCODER_API_KEY,
+    BOOK_IOS_GOOGLE_GEOCODER_API_KEY: env.BOOK_IOS_GOOGLE_GEOCODER_API_KEY,
+    BOOK_ANDROID_GOOGLE_GEOCODER_API_KEY: env.BOOK_ANDROID_GOOGLE_GEOCODER_API_KEY,
     WORKER_CONTACT: env.WORKER_CONTACT ?? "+14155550100",
-    PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}help/payments`,
+    PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}outside/help/payments/`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",
     SALES_EMAIL: env.SALES_EMAIL ?? "sales@example.com",
-    DEACTIVATION_POLICY_URL: env.DEACTIVATION_POLICY_URL ?? `${server}deactivation/`,
-    DEACTIVATION_POLICY_URL_ES: env.DEACTIVATION_POLICY_URL_ES ?? `${server}deactivation-esp/`,
+    DEACTIVATION_POLICY_URL: env.DEACTIVATION_POLICY_URL ?? `${server}outside/deactivation/`,
+    DEACTIVATION_POLICY_URL_ES:
+      env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,
     RECRUITICS_BASE_URL: env.RECRUITICS_BASE_URL ?? `${server}pixel.gif?event=apply`,
   },
 };
@@ -46,6 +57,18 @@ export default {
   ios: { bundleIdentifier: variant.id, userInterfaceStyle: "light" },
   android: { package: variant.id },
   web: { bundler: "metro", output: "single" },
-  plugins: ["expo-secure-store"],
+  plugins: [
+    "expo-secure-store",
+    [
+      "expo-location",
+      {
+        locationWhenInUsePermission:
+          "Kelvo shows how far gigs are and confirms that you are there when you clock in.",
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+  ],
   extra,
 } satisfies ExpoConfig;

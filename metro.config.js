@@ -1,3 +1,4 @@
+const { getConfig } = require("expo/config");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -6,6 +7,9 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+
+// The browser's bundle holds the settings. Without this, old ones would come from the cache.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
 
 // `npm run dev`: the sandbox answers first, so that the apps and their servers share one origin.
 if (process.env.SANDBOX) {

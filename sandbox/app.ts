@@ -1,6 +1,7 @@
 import express, { type ErrorRequestHandler } from "express";
 import { experiments } from "./api/experiments";
 import { faults } from "./api/faults";
+import { maps } from "./api/maps";
 import { me } from "./api/me";
 import { signedIn } from "./api/sessions";
 import { signIn } from "./api/signIn";
@@ -10,6 +11,7 @@ import { connections } from "./api/social/connections";
 import { members } from "./api/social/members";
 import { vocabulary } from "./api/vocabulary";
 import { control } from "./control/control";
+import { outside } from "./outside/site";
 import { Refusal } from "./Refusal";
 import { sockets } from "./sockets";
 import { createWorld } from "./world/world";
@@ -22,12 +24,14 @@ export function createSandbox() {
   app.disable("etag");
   app.use(express.json());
   app.use(sockets({ "/chat/socket": chatSocket(world) }));
+  app.use("/maps/api", faults(world), maps());
+  app.use("/outside", (request, response) => response.redirect(outside + request.url.slice(1)));
   app.use("/experiments", faults(world), experiments(world));
   app.use("/api", faults(world), vocabulary(), signIn(world));
   // From here on a request needs a session.
   app.use("/chat", faults(world), signedIn(world), chatService(world));
   app.use("/api", signedIn(world), me(world), connections(world), members(world), chat(world));
-  app.use(["/api", "/chat", "/experiments"], (request) => {
+  app.use(["/api", "/chat", "/experiments", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
   app.use(control(world));

@@ -9,6 +9,8 @@ export type Settings = {
   CHAT_SERVICE_URL: string;
   /** The chat of the sandbox stands in for the hosted one. */
   USES_SANDBOX_CHAT: boolean;
+  /** Everything that Google's map services answer is below this address. */
+  GOOGLE_MAPS_URL: string;
   /** The support number to which the gig screens open a text message. */
   WORKER_CONTACT: string;
   /** The help article about payments. */
@@ -22,11 +24,17 @@ export type Settings = {
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */
   RECRUITICS_BASE_URL: string;
-};
+} & Partial<Record<GeocodingKey, string>>;
+
+/** Google wants a key of its own for each use and phone. */
+export type GeocodingKey =
+  `${"WORK" | "WORK_DISTANCE_FILTER" | "BOOK"}_${"IOS" | "ANDROID"}_GOOGLE_GEOCODER_API_KEY`;
 
 export type BuildExtra = {
   app: "DeroDoveri" | "ZoroZuzeze" | (string & {});
   build: "Development" | "Staging" | "Live";
+  /** Where the sandbox runs. */
+  server: string;
   settings: Settings;
 };
 

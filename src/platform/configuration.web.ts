@@ -10,11 +10,7 @@ export const Configuration = {
   goToSettings: async () => {},
 };
 
-/** The servers share the origin of the page, because the session cookie needs that. */
-export const settings: Settings = {
-  ...extra.settings,
-  API_URL: `${location.origin}/api/`,
-  EXPERIMENTS_URL: `${location.origin}/experiments/`,
-  LOCATION_SERVICE_URL: `${location.origin}/location/`,
-  CHAT_SERVICE_URL: `${location.origin}/chat/`,
-};
+/** The sandbox is where the page came from. It must be, because of the session cookie. */
+export const settings: Settings = JSON.parse(
+  JSON.stringify(extra.settings).replaceAll(extra.server, `${location.origin}/`),
+);

@@ -13,7 +13,9 @@ export type StorageKey =
   | "experiences"
   | "references"
   | "contactsUploaded"
-  | "signDocsAttributes";
+  | "signDocsAttributes"
+  // Where the worker was last
+  | "location";
 
 /** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];

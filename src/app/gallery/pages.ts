@@ -11,4 +11,5 @@ export const pages: Record<string, () => ComponentType> = {
   Dialogs: () => require("./DialogsPage").DialogsPage,
   Windows: () => require("./WindowsPage").WindowsPage,
   Display: () => require("./DisplayPage").DisplayPage,
+  Web: () => require("./WebPage").WebPage,
 };

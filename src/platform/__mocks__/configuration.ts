@@ -11,5 +11,7 @@ export const settings = {
   EXPERIMENTS_URL: `${server}experiments/`,
   LOCATION_SERVICE_URL: `${server}location/`,
   CHAT_SERVICE_URL: `${server}chat/`,
+  GOOGLE_MAPS_URL: server,
+  WORK_IOS_GOOGLE_GEOCODER_API_KEY: "work-ios",
   SALES_EMAIL: "sales@example.com",
 };

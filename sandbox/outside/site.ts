@@ -1,0 +1,22 @@
+import type { AddressInfo } from "node:net";
+import express from "express";
+import { logo, portrait } from "./pictures";
+
+const site = express();
+site.use(express.static("sandbox/outside/pages"));
+site.get("/photos/:id.svg", (request, response) => {
+  response.type("svg").send(portrait(Number(request.params.id)));
+});
+site.get("/logos/:name.svg", (request, response) => {
+  response.type("svg").send(logo(request.params.name));
+});
+
+// Whoever uses it also has a server of the apps, and that one decides how long the process lives.
+const server = site.listen(0).unref();
+const { hostname } = new URL(process.env.SERVER_URL ?? "http://localhost");
+
+/**
+ * Pages and pictures that belong to others than the maker of the apps. They have a port of their own,
+ * since that makes them another site for a browser.
+ */
+export const outside = `http://${hostname}:${(server.address() as AddressInfo).port}/`;

@@ -1,0 +1,77 @@
+import { settings } from "../configuration";
+
+/** A place that the search proposes for a typed text. */
+export type Prediction = {
+  place_id: string;
+  description: string;
+  terms?: { value: string }[];
+};
+
+/** All that is known of a place. */
+export type Place = {
+  place_id: string;
+  name?: string;
+  formatted_phone_number?: string;
+  geometry?: { location: Point };
+  address_components?: { long_name: string; short_name: string; types: string[] }[];
+};
+
+export type Point = { lat: number; lng: number };
+
+export type Query = Record<string, string | string[] | undefined>;
+
+const ANSWER_WITHIN_MS = 20_000;
+
+/** The places that fit a text, or null when no answer came. */
+export async function findPlaces(input: string, query: Query): Promise<Prediction[] | null> {
+  const answer = await ask<{ predictions?: Prediction[] }>("place/autocomplete", {
+    input,
+    ...query,
+  });
+  return answer?.predictions ?? null;
+}
+
+/** The details of a proposed place, or null when the service can't give them. */
+export async function getPlace({ place_id }: Prediction, { key, language }: Query) {
+  const answer = await ask<{ result?: Place }>("place/details", {
+    key,
+    placeid: place_id,
+    language,
+  });
+  return (answer?.status === "OK" && answer.result) || null;
+}
+
+/** Where an address lies. Empty when it is unknown or no answer came. */
+export async function geocodeWithGoogle(address: string, key?: string): Promise<Point[]> {
+  const answer = await ask<{ results?: { geometry: { location: Point } }[] }>("geocode", {
+    address,
+    key,
+  });
+  return answer?.results?.map(({ geometry }) => geometry.location) ?? [];
+}
+
+async function ask<Answer>(service: string, query: Query) {
+  try {
+    const response = await fetch(
+      `${settings.GOOGLE_MAPS_URL}maps/api/${service}/json?${encode(query)}`,
+      { credentials: "omit", signal: AbortSignal.timeout(ANSWER_WITHIN_MS) },
+    );
+    if (response.status !== 200) return null;
+    return (await response.json()) as Answer & { status?: string };
+  } catch {
+    return null;
+  }
+}
+
+/** A list is written as `type[0]=a&type[1]=b`. */
+const encode = (query: Query) =>
+  Object.entries(query)
+    .flatMap(([name, value]) =>
+      Array.isArray(value)
+        ? value.map((item, index) => [`${name}[${index}]`, item])
+        : value === undefined
+          ? []
+          : [[name, value]],
+    )
+    .map((pair) => pair.map((part) => encodeURIComponent(part ?? "")).join("="))
+    .join("&");

@@ -1,0 +1,4 @@
+import type { Point } from "./googleMaps";
+
+/** A browser can't search for an address. */
+export const geocodeWithPhone = async (_address: string): Promise<Point[]> => [];

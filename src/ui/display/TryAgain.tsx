@@ -1,0 +1,21 @@
+import { StyleSheet, View } from "react-native";
+import { strings } from "#/strings/tableB";
+import { KelvoButton } from "../buttons/KelvoButton";
+import { BodyText1 } from "../typography/Typography";
+
+type Props = { error?: string; reload: () => void };
+
+/** In place of something that could not be loaded. */
+export const TryAgain = ({ error = strings.something_went_wrong, reload }: Props) => (
+  <View style={styles.center}>
+    <BodyText1 style={{ textAlign: "center" }}>{error}</BodyText1>
+    <KelvoButton type="bordered" onPress={reload} style={styles.button}>
+      {strings.try_again}
+    </KelvoButton>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  center: { flex: 1, alignItems: "center", justifyContent: "center", gap: 20, padding: 20 },
+  button: { paddingHorizontal: 20 },
+});
