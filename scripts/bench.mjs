@@ -1,9 +1,14 @@
 import { mkdirSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { resolve } from "node:path";
 import { prepareBrowser } from "./browser.mjs";
-import { expo, run } from "./steps.mjs";
+import { expo, run, tool } from "./steps.mjs";
 
-/** How long until the worker app's first screen can be used, against an empty Expo page. */
+/**
+ * How long an answer takes on its way into the store, against reading it, and how long until the
+ * worker app's first screen can be used, against an empty Expo page.
+ */
+
+run(process.execPath, tool("jest/bin/jest.js", "src/state/worker/speed"), { env: { BENCH: "1" } });
 
 prepareBrowser();
 

@@ -6,6 +6,7 @@ export type StorageKey =
   | "user"
   | "approved"
   | "impersonationDetails"
+  | "rolesOrder"
   // The answers of an unfinished sign-up
   | "registrationPage"
   | "profile"

@@ -1,10 +1,12 @@
 type Item = Record<string, unknown>;
 
+const { isArray } = Array;
+
 const isObject = (value: unknown): value is Item => typeof value === "object" && value !== null;
 
 function isEqual(one: unknown, other: unknown): boolean {
   if (one === other) return true;
-  if (!isObject(one) || !isObject(other) || Array.isArray(one) !== Array.isArray(other)) {
+  if (!isObject(one) || !isObject(other) || isArray(one) !== isArray(other)) {
     return false;
   }
   for (const key in one) if (!isEqual(one[key], other[key])) return false;
@@ -20,7 +22,7 @@ export const replace = <Held>(held: Held, fresh: Held): Held =>
  * keep their identity, so a poll that brings nothing new redraws nothing.
  */
 export function merge<Held>(held: Held, fresh: unknown): Held {
-  if (!isObject(held) || !isObject(fresh) || Array.isArray(held) || Array.isArray(fresh)) {
+  if (!isObject(held) || !isObject(fresh) || isArray(held) || isArray(fresh)) {
     return replace(held, fresh as Held);
   }
   let merged: Item = held;

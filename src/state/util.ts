@@ -1,4 +1,5 @@
-import { createAction, createReducer } from "@reduxjs/toolkit";
+import { createAction, createReducer, isAnyOf } from "@reduxjs/toolkit";
+import { setterOf } from "./setter";
 
 /** What both apps know of the phone, and what a push or a link asks the home scene to open. */
 export type UtilState = {
@@ -48,9 +49,7 @@ export function utilAfterSignOut(util: UtilState): UtilState {
   return { ...unknown, keyboardHeight, appState, locPermission, apnToken, fcmToken };
 }
 
-/** An action that stores one fact. */
-const fact = <Name extends keyof UtilState>(type: string, name: Name) =>
-  createAction(type, (value: UtilState[Name]) => ({ payload: { [name]: value } }));
+const fact = setterOf<UtilState>();
 
 export const UtilActions = {
   setKeyboardHeight: fact("SET_KEYBOARD_HEIGHT", "keyboardHeight"),
@@ -77,13 +76,10 @@ export const UtilActions = {
   ),
 };
 
-const types = new Set(Object.values(UtilActions).map(({ type }) => type));
-
 export const util = createReducer(unknown, (on) =>
   on
-    .addMatcher(
-      (action): action is { type: string; payload: Partial<UtilState> } => types.has(action.type),
-      (util, { payload }) => Object.assign(util, payload),
+    .addMatcher(isAnyOf(...Object.values(UtilActions)), (util, { payload }) =>
+      Object.assign(util, payload),
     )
     .addMatcher(UtilActions.goToDetail.match, (util) => {
       util.notificationIndex += 1;

@@ -6,8 +6,8 @@ import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch } from "#/state/hooks";
 import type { Table } from "#/state/schemas/normalize";
 import { getAuthToken, getStored } from "#/state/session";
+import type { LoginRecord } from "#/state/worker/account/loginRecord";
 import { WorkerActions } from "#/state/worker/actions";
-import type { LoginRecord } from "#/state/worker/loginRecord";
 import { SplashImage } from "../SplashImage";
 import { useLeadOn } from "../useLeadOn";
 

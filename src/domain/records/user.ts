@@ -43,6 +43,8 @@ export type Worker = {
   /** Null while the application is in review. */
   archivedId?: number | null;
   termsAccepted?: boolean;
+  /** The experiment with warnings in which the worker takes part. */
+  groupId?: number;
   address?: {
     line1: string;
     line2?: string | null;

@@ -73,7 +73,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
       const token = await getAuthToken();
       if (session.aborted) return outlived;
       const lacksToken = authenticate && !token;
-      if (!lacksToken || !isShared) next({ type });
+      if (!lacksToken || !isShared) next({ type, payload });
       if (lacksToken) {
         return next({ type: MISSING_AUTH_TOKEN, errorCode: -1, error: "Invalid auth token" });
       }
@@ -90,8 +90,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
 
       if (session.aborted) return outlived;
       if ("reason" in result) {
-        const told = isShared ? { payload } : {};
-        return next({ type: failure(type), ...describeFailure(result.reason), ...told });
+        return next({ type: failure(type), ...describeFailure(result.reason), payload });
       }
       if (startsSession) startNewSession();
       if (saveAuthToken !== false && result.freshToken) {

@@ -37,7 +37,7 @@ function creator(
     };
     return Object.assign(create, {
       /** What the slices see when the request starts, succeeds or fails. */
-      started: named<{ type: string }>(type),
+      started: named<{ type: string; payload: Payload }>(type),
       success: named<ApiSuccessAction<Response, Payload>>(success(type)),
       failure: named<ApiFailureAction<Payload>>(failure(type)),
     });

@@ -1,3 +1,4 @@
+import { WorkHistoryActions } from "../workHistory";
 import { OrganizationActions } from "./account/organization";
 import { SignInActions } from "./account/signIn";
 import { TeamActions } from "./account/team";
@@ -23,6 +24,7 @@ export const BusinessActions = {
   ...SignInActions,
   ...OrganizationActions,
   ...TeamActions,
+  ...WorkHistoryActions,
   ...TypeActions,
   ...LocationActions,
   ...BookingSettingActions,

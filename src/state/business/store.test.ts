@@ -1,3 +1,4 @@
+import { answerByHand } from "../answerByHand";
 import { setAuthToken } from "../session";
 import { clearData } from "../signOut";
 import { createAppStore } from "../store";
@@ -15,39 +16,11 @@ const shift = (id: number, startsAt = `${DAY}T20:00:00Z`) => ({
 const shifts = (count: number, from = 1) =>
   Array.from({ length: count }, (_, i) => shift(from + i));
 
-/** Each request waits until the test answers it. */
-let waiting: ((answer: Response) => void)[];
 const logged = jest.spyOn(console, "log").mockImplementation(() => {});
 
-beforeEach(async () => {
-  waiting = [];
-  await setAuthToken("token");
-  jest
-    .spyOn(globalThis, "fetch")
-    .mockImplementation(() => new Promise((answer) => waiting.push(answer)));
-});
+beforeEach(() => setAuthToken("token"));
 
-function start() {
-  const store = createAppStore("ZoroZuzeze");
-  type Action = Parameters<typeof store.dispatch>[0];
-
-  /** Sends a request, and returns what answers it. */
-  async function send(action: Action) {
-    const result = store.dispatch(action) as unknown as Promise<unknown>;
-    const before = waiting.length;
-    while (waiting.length === before) await new Promise(setImmediate);
-    const answer = waiting.at(-1);
-    return (body: unknown, status = 200) => {
-      const headers = { "Content-Type": "application/json" };
-      answer?.(new Response(JSON.stringify(body), { status, headers }));
-      return result;
-    };
-  }
-  const ask = async (action: Action, body: unknown, status?: number) =>
-    (await send(action))(body, status);
-
-  return { ...store, send, ask };
-}
+const start = () => answerByHand(createAppStore("ZoroZuzeze"));
 
 const book = BusinessActions.createRecurringShifts(401, {} as never, { notify: [] });
 

@@ -37,6 +37,8 @@ export function listOf<Tables>(
 }
 
 type Item = Record<string, unknown>;
+
+const { isArray } = Array;
 type Tables = Record<string, Table<Item>>;
 
 /** Takes the answer apart where it stands: copies would cost more than reading it did. */
@@ -50,7 +52,7 @@ export function normalize<Response>(answer: unknown, schema: Schema<Response>): 
 /** Moves the records into their tables and returns the id, or the list of ids, to leave behind. */
 function replace(value: unknown, schema: Schema, entities: Tables): unknown {
   if (typeof value !== "object" || value === null) return value;
-  if (!Array.isArray(value)) return file(value as Item, schema, entities);
+  if (!isArray(value)) return file(value as Item, schema, entities);
   if (!schema.isList) return value;
   const ids: unknown[] = [];
   for (const item of value) {

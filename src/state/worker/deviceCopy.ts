@@ -1,20 +1,40 @@
 import type { Store } from "@reduxjs/toolkit";
 import { storage } from "#/platform/storage";
-import { loginRecordOf } from "./loginRecord";
+import { loginRecordOf } from "./account/loginRecord";
+import { noAnswers } from "./onboarding";
 import type { WorkerAppState } from "./reducer";
 
-/**
- * Copies the signed-in worker from the store to the device. The next start restores the session
- * from this copy, without the network.
- */
+/** A start in the middle of a sign-up goes on from these. */
+const answers = [
+  "registrationPage",
+  "profile",
+  "preference",
+  "experiences",
+  "references",
+  "signDocsAttributes",
+] as const;
+
+/** Copies to the device what the next start needs before it has asked the servers. */
 export function keepDeviceCopy(store: Store<WorkerAppState>) {
-  let users = store.getState().entities.user;
+  let before = store.getState();
   store.subscribe(() => {
-    const { entities, me } = store.getState();
-    if (entities.user === users) return;
-    users = entities.user;
-    if (!users || !me.isLoggedIn || me.id === null) return;
-    void storage.set("user", JSON.stringify(users));
-    void storage.set("login", JSON.stringify(loginRecordOf(users[me.id])));
+    const { entities, me, onboarding } = store.getState();
+    const { entities: old, onboarding: oldAnswers, me: oldMe } = before;
+    before = store.getState();
+
+    const { user } = entities;
+    if (user && user !== old.user && me.isLoggedIn && me.id !== null) {
+      void storage.set("user", JSON.stringify(user));
+      void storage.set("login", JSON.stringify(loginRecordOf(user[me.id])));
+    }
+    if (me.rolesOrder && me.rolesOrder !== oldMe.rolesOrder) {
+      void storage.set("rolesOrder", JSON.stringify(me.rolesOrder));
+    }
+    for (const name of answers) {
+      const answer = onboarding[name];
+      // Forgetting them in the store doesn't touch the device.
+      if (answer === oldAnswers[name] || answer === noAnswers[name]) continue;
+      void storage.set(name, JSON.stringify(answer));
+    }
   });
 }

@@ -1,8 +1,7 @@
-import { createReducer, original } from "@reduxjs/toolkit";
-import { merge } from "../merge";
-import type { Normalized } from "../schemas/normalize";
+import type { Action } from "@reduxjs/toolkit";
+import { merge, replace } from "../merge";
 import type { WorkerTables } from "../schemas/worker";
-import { WorkerActions } from "./actions";
+import { SignInActions } from "./account/signIn";
 
 /** The type tables that survive a sign-out. */
 export const keptTypes = {
@@ -15,34 +14,56 @@ export const keptTypes = {
   equipments: {},
 } satisfies Partial<WorkerTables>;
 
-const emptyTypes = { ...keptTypes, skills: {}, FeedAbuseType: {} };
+/** They always arrive complete, so what an answer lacks is gone. */
+const completeTables = {
+  workHistory: {},
+  references: {},
+  myRoles: {},
+  workerRoles: {},
+  workerEquipments: {},
+} satisfies Partial<WorkerTables>;
+
+const noRecords = {
+  ...keptTypes,
+  ...completeTables,
+  skills: {},
+  FeedAbuseType: {},
+  offers: {},
+  gigs: {},
+  locations: {},
+  interviews: {},
+  earnings: {},
+  methods: {},
+  workplaces: {},
+  favorites: {},
+  terms: {},
+} satisfies Partial<WorkerTables>;
 
 /** Records from the servers, by id. `user` is absent until somebody signs in. */
-export type WorkerEntitiesState = Pick<WorkerTables, keyof typeof emptyTypes> & {
+export type WorkerEntitiesState = Pick<WorkerTables, keyof typeof noRecords> & {
   user?: WorkerTables["user"];
 };
 
-export const defaultEntitiesState: WorkerEntitiesState = emptyTypes;
+export const defaultEntitiesState: WorkerEntitiesState = noRecords;
 
-type Answer = { type: string; response: Normalized<WorkerTables> };
+type Answer = Action & { response?: { entities?: Partial<WorkerTables> } };
 
-const bringsRecords = (action: { type: string }): action is Answer =>
-  Boolean((action as Partial<Answer>).response?.entities);
-
-export const entities = createReducer(defaultEntitiesState, (builder) => {
-  builder
-    .addCase(WorkerActions.setUserData, (state, { payload }) => {
-      state.user = payload.usersObject;
-    })
-    .addMatcher(bringsRecords, (draft, { response }) => {
-      const { types, ...tables } = response.entities;
-      const state = original(draft) as WorkerEntitiesState;
-      return merge(tables.user ? withoutOthers(state, tables.user) : state, tables);
-    });
-});
-
-/** Only the signed-in person's record is kept, never that of somebody before. */
-function withoutOthers(state: WorkerEntitiesState, fresh: WorkerTables["user"]) {
-  const isAlone = Object.keys(state.user ?? {}).every((id) => id in fresh);
-  return isAlone ? state : { ...state, user: {} };
+/** A plain function: `createReducer` would walk through all records after every answer. */
+export function entities(state = defaultEntitiesState, action: Answer): WorkerEntitiesState {
+  if (SignInActions.setUserData.match(action)) {
+    return { ...state, user: action.payload.usersObject };
+  }
+  let next = state;
+  for (const [name, fresh] of Object.entries(action.response?.entities ?? {})) {
+    // Pages and events have done their work once their records are here.
+    if (name !== "user" && !(name in noRecords)) continue;
+    const held = state[name as keyof WorkerEntitiesState];
+    const table = isComplete(name, held, fresh) ? replace(held, fresh) : merge(held, fresh);
+    if (table !== held) next = { ...next, [name]: table };
+  }
+  return next;
 }
+
+/** Of users, only the signed-in one is kept, never somebody before. */
+const isComplete = (name: string, held: object = {}, fresh: object) =>
+  name in completeTables || (name === "user" && Object.keys(held).some((id) => !(id in fresh)));

@@ -4,10 +4,44 @@ import { router } from "../router";
 import { isSignOut } from "../signOut";
 import { socialSlices } from "../social/slices";
 import { util, utilAfterSignOut } from "../util";
+import { addressBook } from "./account/addressBook";
+import { paymentRecordsPending } from "./account/earnings";
+import { me, signedOut } from "./account/me";
+import { approvedRolesEquipment } from "./account/roles";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
-import { me, signedOut } from "./me";
+import { flashMessages } from "./flashMessages";
+import { activeGigLocationContacts, gigs, workerCancellationCount } from "./gigs/gigs";
+import { offers } from "./gigs/offers";
+import { hiring } from "./hiring";
+import { navigation } from "./navigation";
+import { onboarding } from "./onboarding";
+import { places } from "./places";
 
-const slices = combineReducers({ entities, me, impersonation, router, util, ...socialSlices });
+const slices = combineReducers({
+  entities,
+  me,
+  impersonation,
+  router,
+  util,
+  flashMessages,
+  navigation,
+  places,
+
+  // The worker's gigs, and those they could take.
+  gigs,
+  offers,
+  activeGigLocationContacts,
+  workerCancellationCount,
+  hiring,
+
+  // The worker's account.
+  onboarding,
+  approvedRolesEquipment,
+  paymentRecordsPending,
+  addressBook,
+
+  ...socialSlices,
+});
 
 export type WorkerAppState = ReturnType<typeof slices>;
 

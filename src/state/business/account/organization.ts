@@ -1,10 +1,10 @@
 import type { Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { FormBody } from "#/platform/http";
+import { lastAnswer } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { acceptVersion, json, request } from "../../api/request";
-import { lastAnswer } from "../answers";
 
 /** A business, as its form fills it. */
 export type OrganizationBody = Pick<

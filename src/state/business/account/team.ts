@@ -1,9 +1,9 @@
 import type { Teammate } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
+import { type About, answersAbout, lastAnswer } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
-import { type About, answersAbout, lastAnswer } from "../answers";
 
 type Invitation = {
   firstName: string;

@@ -1,8 +1,8 @@
 import type { Attire, LocationPreference } from "#/domain/records/booking";
+import { type About, answersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
-import { type About, answersAbout } from "../answers";
 
 /** Where `attires` keeps what a role can wear at a location. */
 export const aboutRole = (locationId: number, role: number) => `${locationId} ${role}`;

@@ -1,8 +1,8 @@
 import type { OnsiteContact } from "#/domain/records/booking";
+import { type About, answersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
-import { type About, answersAbout } from "../answers";
 
 export type OnsiteContactBody = Pick<
   OnsiteContact,

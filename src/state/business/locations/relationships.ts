@@ -1,8 +1,8 @@
 import type { ExclusiveWorkerCounts, PastPro, Relationship } from "#/domain/records/booking";
+import { type About, answersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
-import { type About, answersAbout } from "../answers";
 import { aboutRole } from "./bookingSettings";
 
 /** The Pros that a location knows, prefers or blocks. */

@@ -1,9 +1,9 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { BillingAccount, Location } from "#/domain/records/organization";
+import { type About, type Answers, answersAbout, lastAnswer } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
-import { type About, type Answers, answersAbout, lastAnswer } from "../answers";
 
 export const BillingAccountActions = {
   getOrganizationBillingAccounts: request(

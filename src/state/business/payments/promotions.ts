@@ -1,9 +1,9 @@
 import type { OrganizationPromoCode } from "#/domain/records/booking";
 import type { EnumEntry } from "#/domain/records/types";
+import { lastAnswer } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
-import { lastAnswer } from "../answers";
 
 type PromoCodeEnums = { PromoCodeType?: EnumEntry[]; CustomerType?: EnumEntry[] };
 

@@ -1,8 +1,8 @@
 import type { Shift } from "#/domain/records/shift";
+import { type About, freshAnswersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { SharedApi } from "../../api/SharedApi";
-import { type About, freshAnswersAbout } from "../answers";
 
 export const MultidayShiftActions = {
   getMultidayShift: SharedApi.get(

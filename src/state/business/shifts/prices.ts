@@ -1,10 +1,10 @@
 import type { CancellationFee, W2Pricing } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
+import { type About, freshAnswersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { request } from "../../api/request";
 import { SharedApi } from "../../api/SharedApi";
-import { type About, freshAnswersAbout } from "../answers";
 
 type PriceAnswer = {
   /** A pricing type. */

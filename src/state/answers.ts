@@ -1,7 +1,7 @@
 import type { Action } from "@reduxjs/toolkit";
-import type { ApiFailureAction, ApiSuccessAction } from "../api/call";
-import { replace } from "../merge";
-import type { Id } from "../schemas/normalize";
+import type { ApiFailureAction, ApiSuccessAction } from "./api/call";
+import { replace } from "./merge";
+import type { Id } from "./schemas/normalize";
 
 type Request<Response, Payload> = {
   success: { type: string } & ((fields: never) => ApiSuccessAction<Response, Payload>);

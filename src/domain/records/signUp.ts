@@ -1,0 +1,57 @@
+import type { Equipment } from "./types";
+
+/** The answers of an unfinished sign-up. They wait on the device until their page sends them. */
+
+export type SignUpProfile = {
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  /** As typed. */
+  phone?: string;
+  referredByCode?: string;
+  /** Signed up with another service. */
+  isSocial?: boolean;
+  [more: string]: unknown;
+};
+
+export type SignUpPreference = {
+  roles?: number[];
+  approvedRoles?: number[];
+  tools?: number[];
+  requiredTools?: Equipment[];
+  rolesEquipment?: unknown;
+};
+
+/** One workplace with the jobs that the worker had there. */
+export type ExperienceEntry = {
+  location: {
+    name: string;
+    address?: string | null;
+    city?: string | null;
+    state?: string | null;
+    zipCode?: string | null;
+    placeId?: string | null;
+  };
+  roles: ExperienceRole[];
+};
+
+export type ExperienceRole = {
+  /** The name of the role, as shown. */
+  role: string;
+  roleId?: number | null;
+  /** Months such as "Mar 2021". */
+  from: string | null;
+  to: string | null;
+  customPosition?: string | null;
+  /** Once the server knows the job. */
+  workHistoryId?: number;
+};
+
+/** The social security number is in it, so the device keeps it encrypted. */
+export type SignDocsAttributes = {
+  signDocsUrl?: string;
+  ssn?: string;
+  beneficiaryName?: string;
+  beneficiaryAddress?: string;
+  beneficiaryRelationship?: string;
+};

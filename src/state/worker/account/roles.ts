@@ -1,0 +1,85 @@
+import { createAction } from "@reduxjs/toolkit";
+import { lastAnswer } from "../../answers";
+import type { Call } from "../../api/call";
+import { path } from "../../api/path";
+import { request } from "../../api/request";
+import type { Thunk } from "../../dispatch";
+import { Schemas } from "../../schemas/worker";
+
+/** A tool that a role calls for. */
+export type ApprovedRoleEquipment = { role: number; equipment: number; equipmentName: string };
+
+const RoleRequests = {
+  getWorkerApprovedRoles: request("FIND_MY_ROLES", () => ({
+    endpoint: "me/roles",
+    schema: Schemas.MYROLES,
+  })),
+
+  deleteWorkerApprovedRole: request("DELETE_WORKER_APPROVED_ROLE", (role: number) => ({
+    endpoint: path`me/roles/${role}`,
+    method: "DELETE",
+  })),
+
+  getWorkerDesiredRoles: request("GET_WORKER_DESIRED_ROLE", () => ({
+    endpoint: "me/roles_desired",
+    schema: Schemas.WORKER_ROLES,
+  })),
+
+  addWorkerDesiredRole: request("ADD_WORKER_DESIRED_ROLE", (role: number) => ({
+    endpoint: path`me/roles_desired/${role}`,
+    method: "POST",
+  })),
+
+  deleteWorkerDesiredRole: request("DELETE_WORKER_DESIRED_ROLE", (role: number) => ({
+    endpoint: path`me/roles_desired/${role}`,
+    method: "DELETE",
+  })),
+
+  getWorkerEquipments: request("GET_WORKER_EQUIPMENTS", () => ({
+    endpoint: "me/equipment",
+    schema: Schemas.WORKER_EQUIPMENTS,
+  })),
+
+  addWorkerEquipment: request("ADD_WORKER_EQUIPMENT", (equipment: number) => ({
+    endpoint: path`me/equipment/${equipment}`,
+    method: "POST",
+  })),
+
+  deleteWorkerEquipment: request("DELETE_WORKER_EQUIPMENT", (equipment: number) => ({
+    endpoint: path`me/equipment/${equipment}`,
+    method: "DELETE",
+  })),
+
+  /** What every role calls for, for somebody who signs up. */
+  getRolesEquipment: request(
+    "GET_DESIRED_ROLES_EQUIPMENT",
+    (): Call<ApprovedRoleEquipment[]> => ({ endpoint: "me/roles/equipment/available" }),
+  ),
+
+  /** What the worker's own roles call for. */
+  getApprovedRolesEquipment: request(
+    "GET_APPROVED_ROLES_EQUIPMENT",
+    (): Call<ApprovedRoleEquipment[]> => ({ endpoint: "me/equipment/required" }),
+  ),
+};
+
+/** The worker's roles, and the tools that they call for. */
+export const RoleActions = {
+  ...RoleRequests,
+
+  /** Brings everything from which one sees which tools are missing. */
+  checkMissingEquipment: (): Thunk<Promise<unknown>> => (dispatch) =>
+    Promise.all([
+      dispatch(RoleRequests.getApprovedRolesEquipment()),
+      dispatch(RoleRequests.getWorkerApprovedRoles()),
+      dispatch(RoleRequests.getWorkerEquipments()),
+    ]),
+
+  setRolesOrder: createAction("SET_ROLES_ORDER", (roles: number[]) => ({ payload: roles })),
+};
+
+export const approvedRolesEquipment = lastAnswer(
+  RoleActions.getApprovedRolesEquipment,
+  [] as ApprovedRoleEquipment[],
+  (tools) => tools ?? [],
+);

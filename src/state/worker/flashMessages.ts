@@ -1,0 +1,78 @@
+import { createReducer } from "@reduxjs/toolkit";
+import { strings } from "#/strings/tableA";
+import {
+  clearFlashMessages,
+  errorMessage,
+  type FlashMessages,
+  successMessage,
+} from "../flashMessages";
+import { EarningsActions } from "./account/earnings";
+import { ProfileActions } from "./account/profile";
+import { SignInActions } from "./account/signIn";
+import { OfferActions } from "./gigs/offers";
+import { ShiftDayActions } from "./gigs/shiftDay";
+
+type Area = "gigDetails" | "review" | "addMethod" | "socialLogin" | "createWorker" | "updateMe";
+type State = FlashMessages<Area>;
+
+/** What the last request left for a screen to say. */
+export const flashMessages = createReducer({} as State, (on) =>
+  on
+    .addCase(clearFlashMessages, () => ({}))
+
+    // The gig screen tells these two successes itself, and a gig that another Pro took.
+    .addCase(OfferActions.acceptOffer.success, () => ({
+      gigDetails: unseen(strings.you_have_accepted_this_gig, strings.confirmed),
+    }))
+    .addCase(ShiftDayActions.postReview.success, () => ({
+      review: unseen(strings.thanks_for_give_feedback, strings.review_submitted),
+    }))
+    .addCase(OfferActions.acceptOffer.failure, (_, { error, errorCode }) => ({
+      gigDetails: { ...errorMessage(error), visible: errorCode !== 403 },
+    }))
+
+    .addCase(
+      OfferActions.unacceptOffer.success,
+      confirmed("gigDetails", strings.you_have_canceled_this_gig, strings.confirmed),
+    )
+    .addCase(OfferActions.unacceptOffer.failure, refused("gigDetails"))
+    .addCase(
+      ShiftDayActions.confirm.success,
+      confirmed("gigDetails", strings.thanks_for_confirming, strings.great),
+    )
+    .addCase(ShiftDayActions.confirm.failure, refused("gigDetails"))
+    .addCase(ShiftDayActions.clockIn.success, () => ({}))
+    // The gig screen says who is too far away.
+    .addCase(ShiftDayActions.clockIn.failure, (state, failure) =>
+      failure.errorCode === 403 ? state : refused("gigDetails")(state, failure),
+    )
+    .addCase(
+      ShiftDayActions.clockOut.success,
+      confirmed("gigDetails", strings.you_are_all_set, strings.end_time_logged),
+    )
+    .addCase(ShiftDayActions.clockOut.failure, refused("gigDetails"))
+    .addCase(ShiftDayActions.postReview.failure, refused("review"))
+
+    .addCase(
+      EarningsActions.createPaymentMethod.success,
+      confirmed("addMethod", strings.payment_method_successfully_added, strings.confirm),
+    )
+    .addCase(EarningsActions.createPaymentMethod.failure, refused("addMethod"))
+    .addCase(SignInActions.socialLogin.failure, refused("socialLogin"))
+    .addCase(SignInActions.createWorker.failure, refused("createWorker"))
+    .addCase(ProfileActions.updateMe.failure, refused("updateMe")),
+);
+
+function confirmed(area: Area, message: string, title: string) {
+  return (): State => ({ [area]: successMessage(message, title) });
+}
+
+/** Says what the server said. */
+function refused(area: Area) {
+  return (_: State, { error }: { error: string }): State => ({ [area]: errorMessage(error) });
+}
+
+const unseen = (message: string, title: string) => ({
+  ...successMessage(message, title),
+  visible: false,
+});

@@ -1,0 +1,186 @@
+import { createAction, createReducer, nanoid, original } from "@reduxjs/toolkit";
+import { OFFERS_LIMIT, SUGGESTED_GIGS_STARTS_AT_OR_AFTER_HOURS } from "#/domain/constants/shifts";
+import { getDistanceFilterString, getQueryStr } from "#/domain/offers/filterQuery";
+import type { Availability, DistanceFilter } from "#/domain/records/offersFilter";
+import type { ShiftOffer } from "#/domain/records/shift";
+import { HOUR } from "#/domain/time/instant";
+import type { Call } from "../../api/call";
+import { path } from "../../api/path";
+import { json, request } from "../../api/request";
+import { Schemas } from "../../schemas/worker";
+
+type OffersQuery = {
+  limit?: number;
+  offset?: number;
+  /** Role values, joined by commas. */
+  roles?: string;
+  minShiftRate?: number;
+  favoritesOnly?: boolean;
+  availability?: Availability;
+  distance?: DistanceFilter;
+};
+
+const isEmpty = (record: object) => Object.keys(record).length === 0;
+
+/** What belongs to every question for offers. */
+const current = { expand: "shift.location", state: "current", latest_only: true, count_all: true };
+
+/** The gigs that the worker could take. */
+export const OfferActions = {
+  findOffers: request("FIND_OFFERS", (query: OffersQuery = {}) => {
+    const { limit = 100, offset = 0, minShiftRate, favoritesOnly } = query;
+    const { roles = "", availability = {}, distance = {} } = query;
+    // The server wants the commas as they are, and a link can bring any text.
+    const onlyRoles = roles.replace(/[^\d,]/g, "");
+    const filter = [
+      onlyRoles && `roles=${onlyRoles}`,
+      !isEmpty(availability) && getQueryStr(availability),
+      !isEmpty(distance) && getDistanceFilterString(distance),
+    ].filter(Boolean);
+    return {
+      endpoint: ["me/shift_offers", ...filter].join("&").replace("&", "?"),
+      query: {
+        ...current,
+        limit,
+        offset,
+        minShiftRate: minShiftRate || undefined,
+        favoritesOnly: favoritesOnly || undefined,
+      },
+      payload: { offset, key: nanoid() },
+      schema: Schemas.OFFER_ARRAY,
+    };
+  }),
+
+  acceptOffer: request("ACCEPT_OFFER", (offerId: number) => ({
+    endpoint: path`me/shift_offers/${offerId}/accept?notify=location`,
+    method: "PUT",
+    schema: Schemas.OFFER,
+  })),
+
+  /** Takes every day of the set. */
+  acceptMultidayOffer: request("ACCEPT_OFFER", (offerId: number) => ({
+    endpoint: path`me/shift_offers/${offerId}/accept?notify=location`,
+    method: "PUT",
+    headers: json,
+    body: { inMultidaySet: true },
+    schema: Schemas.OFFER,
+  })),
+
+  unacceptOffer: request("UNACCEPT_OFFER", (offerId: number, reason?: number, notes?: string) => ({
+    endpoint: path`me/shift_offers/${offerId}/unaccept?notify=operations`,
+    method: "PUT",
+    headers: json,
+    body: { reason, notes },
+    schema: Schemas.OFFER,
+  })),
+
+  /** Gigs like the one that was just accepted or lost. They stay out of the list of offers. */
+  getMeSuggestedGigs: request(
+    "GET_ME_GIGS_SUGGESTED",
+    (
+      roles: number,
+      locationId: number,
+      offset: number = 0,
+      limit: number = 100,
+    ): Call<{ count: number; rows: ShiftOffer[] }> => ({
+      endpoint: "me/shift_offers",
+      query: {
+        ...current,
+        limit,
+        offset,
+        roles,
+        locationId,
+        startsAtOrAfter: new Date(
+          Date.now() + SUGGESTED_GIGS_STARTS_AT_OR_AFTER_HOURS * HOUR,
+        ).toISOString(),
+      },
+    }),
+  ),
+
+  /** Starts the list again, for example with another filter. */
+  invalidateOffers: createAction("INVALIDATE_OFFERS", (needsFetching = true) => ({
+    payload: { needsFetching },
+  })),
+
+  /** Shows what was fetched ahead. */
+  loadPreOffers: createAction("LOAD_PRE_OFFERS"),
+};
+
+export type OffersState = {
+  isFetching: boolean;
+  needsFetching: boolean;
+  /** The next page starts a new list. */
+  newFetch: boolean;
+  /** The requests for this list that are under way. */
+  underWay: string[];
+  /** The offers on show. */
+  ids: number[];
+  /** These and the ones fetched ahead. The next page begins after them. */
+  all: number[];
+};
+
+const initial: OffersState = {
+  isFetching: false,
+  needsFetching: false,
+  newFetch: true,
+  underWay: [],
+  ids: [],
+  all: [],
+};
+
+export const offers = createReducer(initial, (on) =>
+  on
+    .addCase(OfferActions.findOffers.started, (offers, { payload }) => {
+      offers.isFetching = true;
+      offers.needsFetching = false;
+      offers.underWay.push(payload.key);
+    })
+    .addCase(OfferActions.findOffers.failure, (offers, { payload }) => {
+      end(offers, payload?.key);
+    })
+    .addCase(OfferActions.findOffers.success, (offers, { response, payload }) => {
+      // What was asked before the list started again may answer another filter.
+      if (!end(offers, payload.key)) return;
+      const [page] = Object.values(response.entities.shiftOffers ?? {});
+      const rows = page?.rows ?? [];
+      // Reading a long list through the draft takes longer than all the rest.
+      const { all } = original(offers) ?? offers;
+      const known = new Set(offers.newFetch ? [] : all);
+      const fresh = rows.filter((id) => !known.has(id));
+      if (fresh.length === 0 && !offers.newFetch) return;
+      offers.newFetch = false;
+      offers.all = [...known, ...fresh];
+      // A page ahead stays hidden, but nothing disappears under the reader's finger.
+      const ahead = payload.offset > 0 ? offers.all.length - OFFERS_LIMIT : 0;
+      offers.ids = offers.all.slice(0, Math.max(OFFERS_LIMIT, offers.ids.length, ahead));
+    })
+    .addCase(OfferActions.loadPreOffers, (offers) => {
+      offers.ids = offers.all;
+    })
+    .addCase(OfferActions.acceptOffer.success, (offers, { response: { result } }) => {
+      offers.ids = offers.ids.filter((id) => id !== result);
+      offers.all = offers.all.filter((id) => id !== result);
+      offers.needsFetching = true;
+    })
+    .addCase(OfferActions.unacceptOffer.success, (offers, { response }) => {
+      const id = response.result as number;
+      if (!offers.ids.includes(id)) offers.ids.push(id);
+      if (!offers.all.includes(id)) offers.all.push(id);
+      offers.needsFetching = true;
+    })
+    .addCase(OfferActions.invalidateOffers, (offers, { payload }) => {
+      offers.needsFetching = payload.needsFetching;
+      offers.newFetch = true;
+      offers.underWay = [];
+      offers.isFetching = false;
+    }),
+);
+
+/** Whether the request belonged to this list. */
+function end(offers: OffersState, key: string | undefined) {
+  const others = offers.underWay.filter((one) => one !== key);
+  const isOurs = others.length < offers.underWay.length;
+  offers.underWay = others;
+  offers.isFetching = others.length > 0;
+  return isOurs;
+}

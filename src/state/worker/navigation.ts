@@ -1,0 +1,57 @@
+import { createAction, createReducer, isAnyOf } from "@reduxjs/toolkit";
+import { setterOf } from "../setter";
+import { GigActions } from "./gigs/gigs";
+import { OfferActions } from "./gigs/offers";
+
+/** What one screen asks of another. */
+export type WorkerNavigationState = {
+  /** A filter that a link brought. It counts once, in place of the stored one. */
+  filterParams: Record<string, string> | null;
+  /** The tab of the Jobs screen to open. */
+  hiringTab: number | null;
+  isShiftCodesSuccessModalVisible: boolean;
+  isStartShiftWithoutCodeModalVisible: boolean;
+  /** The worker has just joined a waitlist. */
+  showToast: boolean;
+};
+
+const nothing: WorkerNavigationState = {
+  filterParams: null,
+  hiringTab: null,
+  isShiftCodesSuccessModalVisible: false,
+  isStartShiftWithoutCodeModalVisible: false,
+  showToast: false,
+};
+
+const wish = setterOf<WorkerNavigationState>();
+
+const wishes = {
+  setTempFilterParams: wish("SET_TEMP_FILTER_PARAMS", "filterParams"),
+  setHiringTab: wish("SET_HIRING_TAB", "hiringTab"),
+  setShiftCodesSuccessModal: wish(
+    "SET_SHIFT_CODES_SUCCESS_MODAL",
+    "isShiftCodesSuccessModalVisible",
+  ),
+  setStartShiftWithoutCodeModal: wish(
+    "SET_START_SHIFT_WITHOUT_CODE_MODAL",
+    "isStartShiftWithoutCodeModalVisible",
+  ),
+};
+
+export const NavigationActions = { ...wishes, closeToast: createAction("CLOSE_TOAST") };
+
+export const navigation = createReducer(nothing, (on) =>
+  on
+    .addCase(NavigationActions.closeToast, (state) => {
+      state.showToast = false;
+    })
+    .addCase(GigActions.addToWaitlist.success, (state) => {
+      state.showToast = true;
+    })
+    .addCase(OfferActions.invalidateOffers, (state) => {
+      state.filterParams = null;
+    })
+    .addMatcher(isAnyOf(...Object.values(wishes)), (state, { payload }) =>
+      Object.assign(state, payload),
+    ),
+);

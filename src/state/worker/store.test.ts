@@ -1,0 +1,244 @@
+import { storage } from "#/platform/storage";
+import { answerByHand } from "../answerByHand";
+import { CALL_API } from "../api/call";
+import { setAuthToken } from "../session";
+import { clearData } from "../signOut";
+import { createAppStore } from "../store";
+import { WorkerActions } from "./actions";
+
+const ME = 101;
+const RIVAL = 103;
+
+beforeEach(async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  await setAuthToken("token");
+});
+
+const start = () => answerByHand(createAppStore());
+const me = (more: object = {}) => ({
+  id: ME,
+  firstName: "Ana",
+  worker: { approved: true },
+  ...more,
+});
+
+async function signedIn() {
+  const store = start();
+  await store.ask(WorkerActions.getMe(), me());
+  return store;
+}
+
+const gig = (id: number, holder: number | null = ME) => ({
+  id,
+  acceptedShiftOfferId: holder && id * 10,
+  acceptedShiftOfferUserId: holder,
+});
+
+const offers = (from: number, length: number) => ({
+  count: 100,
+  rows: Array.from({ length }, (_, i) => ({
+    id: from + i,
+    shiftId: from + i,
+    shift: gig(from + i, null),
+  })),
+});
+
+describe("the list of offers", () => {
+  const shown = ({ offers: { ids, all } }: ReturnType<ReturnType<typeof start>["getState"]>) => [
+    ids.length,
+    all.length,
+  ];
+  const ask = WorkerActions.findOffers;
+
+  test("fetches a page ahead, and never gets shorter under the reader's finger", async () => {
+    const { ask: put, dispatch, getState } = start();
+    await put(ask({ limit: 40 }), offers(1, 40));
+    expect(shown(getState())).toEqual([20, 40]);
+    await put(ask({ offset: 40 }), offers(41, 5));
+    expect(shown(getState())).toEqual([25, 45]);
+    dispatch(WorkerActions.loadPreOffers());
+    await put(ask({ offset: 45 }), offers(46, 20));
+    expect(shown(getState())).toEqual([45, 65]);
+    await put(ask({ limit: 40 }), offers(99, 2));
+    expect(shown(getState())).toEqual([45, 67]);
+
+    const before = getState();
+    await put(ask({ limit: 40 }), offers(1, 40));
+    expect(getState().offers.all).toBe(before.offers.all);
+    expect(getState().offers.ids).toBe(before.offers.ids);
+  });
+
+  test("starts again with the first request after the filter has changed", async () => {
+    const { ask: put, send, dispatch, getState } = start();
+    await put(ask(), offers(1, 3));
+    const late = await send(ask());
+    dispatch(WorkerActions.invalidateOffers());
+    await put(ask({ roles: "200" }), { statusCode: 500 }, 500);
+    const fresh = await send(ask({ roles: "200" }));
+    await late(offers(1, 3));
+    expect(getState().offers).toMatchObject({ isFetching: true, newFetch: true, all: [1, 2, 3] });
+    await fresh(offers(7, 2));
+    expect(getState().offers).toMatchObject({ isFetching: false, newFetch: false, all: [7, 8] });
+  });
+
+  test("takes only digits and commas for roles", () => {
+    const action = ask({ roles: "100,110&limit=1", favoritesOnly: false });
+    expect(action).toMatchObject({
+      [CALL_API]: { endpoint: "me/shift_offers?roles=100,1101", query: { limit: 100, offset: 0 } },
+    });
+  });
+});
+
+describe("the worker's gigs", () => {
+  test("are those the worker holds, wherever they were accepted or lost", async () => {
+    const { ask, getState } = await signedIn();
+    const ids = () => getState().gigs.ids;
+    await ask(WorkerActions.findGigs(), [gig(1), gig(2), gig(3)]);
+    await ask(WorkerActions.findGigs(), [gig(2), gig(3)]);
+    expect(ids()).toEqual([1, 2, 3]);
+    await ask(WorkerActions.getGig(1), gig(1, null));
+    await ask(WorkerActions.getGig(2), gig(2, RIVAL));
+    await ask(WorkerActions.getGig(4), gig(4));
+    expect(ids()).toEqual([3, 4]);
+
+    await ask(WorkerActions.findOffers(), offers(50, 2));
+    await ask(WorkerActions.acceptOffer(50), { id: 50, shiftId: 50 });
+    expect(ids()).toEqual([3, 4, 50]);
+    expect(getState().offers.all).toEqual([51]);
+    await ask(WorkerActions.unacceptOffer(50), { id: 50, shiftId: 50 });
+    expect(ids()).toEqual([3, 4]);
+  });
+
+  test("are asked for again after a change, also if a list was under way", async () => {
+    const { ask, send, getState } = await signedIn();
+    const needsFetching = () => getState().gigs.needsFetching;
+    const late = await send(WorkerActions.findGigs());
+    await ask(WorkerActions.acceptOffer(50), { id: 50, shiftId: 50 });
+    await late([gig(1)]);
+    expect(needsFetching()).toBe(true);
+    await ask(WorkerActions.findGigs(), { statusCode: 500 }, 500);
+    expect(getState().gigs).toMatchObject({ isFetching: false, needsFetching: false });
+  });
+});
+
+test("complete lists replace the held ones, an empty one too, and a failure changes nothing", async () => {
+  const { ask, getState } = start();
+  const jobs = () => Object.keys(getState().entities.workHistory);
+  const { getWorkHistory } = WorkerActions;
+  await ask(getWorkHistory(), [{ id: 1 }, { id: 2 }]);
+  await ask(getWorkHistory(), [{ id: 2 }]);
+  await ask(getWorkHistory(), { statusCode: 500 }, 500);
+  expect(jobs()).toEqual(["2"]);
+  await ask(getWorkHistory(), []);
+  expect(jobs()).toEqual([]);
+});
+
+test("an answer with less of the worker takes nothing away", async () => {
+  const { ask, getState } = start();
+  const address = { line1: "12 Valencia St", line2: "4B" };
+  const worker = { approved: true, groupId: 2, address };
+  await ask(WorkerActions.getMe(), me({ worker, userSkills: [{ skill: 2 }] }));
+  await ask(WorkerActions.acceptMemberTermsOfService(), { id: ME, termsAccepted: true });
+  expect(getState().entities.user?.[ME]).toMatchObject({ worker, userSkills: [{ skill: 2 }] });
+  expect(getState().me).toMatchObject({
+    isLoggedIn: true,
+    firstName: "Ana",
+    approved: true,
+    groupId: 2,
+    formattedUserAddress: "12 Valencia St 4B",
+  });
+});
+
+test("polls that bring nothing new change nothing", async () => {
+  const { ask, getState } = start();
+  const poll = async () => {
+    await ask(WorkerActions.getMe(), me({ workHistory: [{ id: 1 }] }));
+    await ask(WorkerActions.findGigs(), [{ ...gig(1), location: { id: 7 }, rates: [{ rate: 1 }] }]);
+    await ask(WorkerActions.getWorkHistory(), [{ id: 1 }]);
+    await ask(WorkerActions.getApprovedRolesEquipment(), [{ role: 110, equipment: 10 }]);
+    await ask(WorkerActions.getWorkerCancellationCount(), { regularInfractionCount: 1 });
+    await ask(WorkerActions.getMeGigContacts(1), [{ userId: 201 }]);
+    await ask(WorkerActions.findTypes(), { Role: [{ value: 110 }] });
+  };
+  const parts = ({ gigs, ...others }: ReturnType<typeof getState>) => [
+    gigs.ids,
+    ...Object.values(others),
+  ];
+  await poll();
+  const before = parts(getState());
+  await poll();
+  for (const [i, part] of parts(getState()).entries()) expect(part).toBe(before[i]);
+});
+
+test("a sign-out leaves nothing of the worker", async () => {
+  const { ask, dispatch, getState } = await signedIn();
+  const fresh = createAppStore().getState();
+  await ask(WorkerActions.findGigs(), [gig(1)]);
+  await ask(WorkerActions.findOffers(), offers(1, 3));
+  await ask(WorkerActions.getMeInterviews({ limit: 10 }), { rows: [{ id: 1, startsAt: "2999" }] });
+  await ask(WorkerActions.getMePaymentRecordsPending(), [{ id: 1 }]);
+  await ask(WorkerActions.updateMe({}), { statusCode: 400, message: "No" }, 400);
+  dispatch(WorkerActions.setSignDocsAttributes({ ssn: "123456789" }));
+  dispatch(WorkerActions.setLocation("home", { lat: 1, lng: 2 }));
+  dispatch(WorkerActions.setHiringTab(2));
+  dispatch(clearData());
+  expect(getState()).toEqual({
+    ...fresh,
+    me: { ...fresh.me, experiments: { CorvaneSignUp: { corvaneSignUpEnabled: false } } },
+  });
+});
+
+test.each([
+  [
+    "a gig that another Pro took",
+    WorkerActions.acceptOffer(1),
+    403,
+    { message: "No", visible: false },
+  ],
+  ["a gig that could not be accepted", WorkerActions.acceptOffer(1), 500, { visible: true }],
+  ["a start too far away", WorkerActions.clockIn(1, {} as never), 403, undefined],
+  ["a start that failed", WorkerActions.clockIn(1, {} as never), 500, { visible: true }],
+])("what the gig screen says: %s", async (_what, action, statusCode, message) => {
+  const { ask, getState } = start();
+  await ask(action, { statusCode, message: "No" }, statusCode);
+  const { gigDetails } = getState().flashMessages;
+  if (message) expect(gigDetails).toMatchObject(message);
+  else expect(gigDetails).toBeUndefined();
+});
+
+test("only who is on the waitlist is told so", async () => {
+  const { ask, getState } = start();
+  await ask(WorkerActions.addToWaitlist(1), { statusCode: 500 }, 500);
+  expect(getState().navigation.showToast).toBe(false);
+  await ask(WorkerActions.addToWaitlist(1), {});
+  expect(getState().navigation.showToast).toBe(true);
+});
+
+test("interviews are split by when they are, and each list ends with an empty page", async () => {
+  const { ask, getState } = start();
+  const rows = [
+    { id: 1, startsAt: "2999-01-01", candidateReviewedAt: null },
+    { id: 2, startsAt: "2020-01-01", candidateReviewedAt: null },
+  ];
+  await ask(WorkerActions.getMeInterviews({ limit: 2 }), { count: 3, rows });
+  await ask(WorkerActions.getMeInterviewsPast({ limit: 2 }), { count: 3, rows });
+  const ids = (items: { id: number }[]) => items.map(({ id }) => id);
+  expect(ids(getState().hiring.interviews.items)).toEqual([1]);
+  expect(ids(getState().hiring.interviewsPast.items)).toEqual([2]);
+  expect(getState().hiring.isHiringTabBadgeVisible).toBe(true);
+
+  await ask(WorkerActions.getMeInterviews({ offset: 2, limit: 2 }), { count: 3, rows: [] });
+  expect(getState().hiring.interviews).toMatchObject({ limitReached: true, isLoading: false });
+  await ask(WorkerActions.cancelMeInterview(1), {});
+  expect(getState().hiring.interviews.items).toEqual([]);
+});
+
+test("an unfinished sign-up waits on the device, also while the store forgets it", async () => {
+  const { dispatch } = start();
+  dispatch(WorkerActions.setRegistrationPage(4));
+  dispatch(WorkerActions.setProfile({ firstName: "Ana" }));
+  dispatch(WorkerActions.setProfile({ phone: "+1" }));
+  dispatch(WorkerActions.clearOnBoardingData());
+  expect(await storage.get("registrationPage")).toBe("4");
+  expect(await storage.get("profile")).toBe('{"firstName":"Ana","phone":"+1"}');
+});
