@@ -45,6 +45,18 @@ const extra: BuildExtra = {
     DEACTIVATION_POLICY_URL_ES:
       env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,
     RECRUITICS_BASE_URL: env.RECRUITICS_BASE_URL ?? `${server}pixel.gif?event=apply`,
+    SERVICE_KEYS: {
+      AMPLITUDE_IOS: env.AMPLITUDE_IOS,
+      AMPLITUDE_ANDROID: env.AMPLITUDE_ANDROID,
+      SEGMENT_IOS: env.SEGMENT_IOS,
+      SEGMENT_ANDROID: env.SEGMENT_ANDROID,
+      BRANCH: env.BRANCH,
+      BRAZE: env.BRAZE,
+      BUGSNAG: env.BUGSNAG,
+      FACEBOOK: env.FACEBOOK,
+      FIREBASE: env.FIREBASE,
+      UXCAM: env.UXCAM,
+    },
   },
 };
 

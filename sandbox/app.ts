@@ -11,6 +11,7 @@ import { connections } from "./api/social/connections";
 import { members } from "./api/social/members";
 import { vocabulary } from "./api/vocabulary";
 import { control } from "./control/control";
+import { device } from "./control/device";
 import { outside } from "./outside/site";
 import { Refusal } from "./Refusal";
 import { sockets } from "./sockets";
@@ -34,7 +35,7 @@ export function createSandbox() {
   app.use(["/api", "/chat", "/experiments", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
-  app.use(control(world));
+  app.use(control(world), device());
   app.use(refuse);
   return app;
 }

@@ -1,7 +1,7 @@
 import { resolve } from "node:path";
 import { Router } from "express";
 import { Refusal } from "../Refusal";
-import { type Fault, PASSWORD, type World } from "../world/world";
+import { type Fault, PASSWORD, type Report, type World } from "../world/world";
 
 /** Makes things happen that no tap in an app can. The page uses it, and so do the journeys. */
 export function control(world: World) {
@@ -18,8 +18,8 @@ export function control(world: World) {
   });
 
   router.get("/control", (_request, response) => {
-    const { startedAt, workers, orgUsers, experiments, faults, requests } = world;
-    response.json({ startedAt, workers, orgUsers, experiments, faults, requests });
+    const { startedAt, workers, orgUsers, experiments, faults, requests, reports } = world;
+    response.json({ startedAt, workers, orgUsers, experiments, faults, requests, reports });
   });
 
   /** Opens the app of this person, signed in. */
@@ -54,6 +54,13 @@ export function control(world: World) {
 
   router.post("/control/fault", (request, response) => {
     world.faults.push(request.body as Fault);
+    response.json({});
+  });
+
+  /** What an app would tell the reporting services. */
+  router.post("/control/report", (request, response) => {
+    world.reports.push(request.body as Report);
+    world.reports.splice(0, world.reports.length - 500);
     response.json({});
   });
 

@@ -43,6 +43,9 @@ export type Logged = {
   session: string | null;
 };
 
+/** What an app told a reporting service. */
+export type Report = { app: string; message: string; data: Record<string, unknown> };
+
 /** Everything the servers know. */
 export type World = {
   startedAt: string;
@@ -64,6 +67,7 @@ export type World = {
   experiments: Record<string, Record<string, unknown>>;
   faults: Fault[];
   requests: Logged[];
+  reports: Report[];
 };
 
 export function createWorld(now = Date.now()): World {
@@ -88,6 +92,7 @@ export function createWorld(now = Date.now()): World {
     },
     faults: [],
     requests: [],
+    reports: [],
   };
   seedShifts(world, now);
   return world;

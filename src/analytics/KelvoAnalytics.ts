@@ -1,7 +1,108 @@
-import { report } from "#/platform/reports";
+import { appInfo } from "#/platform/appInfo";
+import { type BranchParams, getReferringParams, onBranchSession } from "#/platform/branch";
+import type { Facts } from "#/platform/services/messages";
+import { tell } from "#/platform/services/tell";
+import { getImpersonationDetails } from "#/state/session";
+import { getSignedInUser } from "#/state/signedInUser";
+import { getContext } from "./context";
+import { createId } from "./createId";
+
+type Person = { id?: number | string | null } & Facts;
+
+/** Segment passes everything on, except to the service that is told directly. */
+const integrations = { All: true, Amplitude: false };
+
+let userId: string | null = null;
+let anonymousId = createId();
+let branchParams: BranchParams = {};
+/** Set while a staff member acts as the user. */
+let impersonation: { impersonatorId?: number } = {};
+
+async function start() {
+  onBranchSession((params) => {
+    branchParams = params;
+  });
+  const referring = await getReferringParams().catch((failure): BranchParams => {
+    console.error("Error retrieving branch data", failure);
+    return {};
+  });
+  if (typeof referring.anonymous_id === "string") anonymousId = referring.anonymous_id;
+  const user = await getSignedInUser();
+  userId ??= user?.id ? String(user.id) : null;
+}
+
+/** Reports wait until it is known who they are about. */
+let ready: Promise<void> | undefined;
+
+/** Who a report is about. */
+const who = () => (userId ? { userId } : { anonymousId });
+
+async function identify(user: Person) {
+  const wasKnown = userId !== null;
+  userId = user.id ? String(user.id) : null;
+  impersonation = {};
+  const details = await getImpersonationDetails();
+  if (details && String(details.userId) === userId) {
+    impersonation = { impersonatorId: details.impersonatorUserId };
+  }
+  const { context, userAgent } = await getContext();
+  const traits = traitsOf(user);
+  const id = userId ?? anonymousId;
+  if (userId && !wasKnown) tell("segment alias", { previousId: anonymousId, userId });
+  tell("amplitude identify", {
+    userId,
+    properties: { ...(userId ? {} : { anonymousId }), ...traits, ...context, userAgent },
+  });
+  tell("segment identify", {
+    ...(userId && { userId }),
+    anonymousId,
+    cleanedTraits: traits,
+    context: { ...context, userAgent },
+    appVersion: appInfo.version,
+    integrations,
+  });
+  tell("heap identify", { id });
+  tell("branch identify", { id });
+  tell("facebook identify", { id, traits });
+}
+
+/** Nobody's worker record leaves the app this way, and no token. */
+function traitsOf({ token, deprecatedAddress, ...user }: Person): Facts {
+  return { ...user, ...branchParams, worker: {} };
+}
+
+async function report(event: string, properties: Facts, screen?: string) {
+  ready ??= start();
+  await ready;
+  const { context, userAgent } = await getContext();
+  tell("amplitude track", {
+    event,
+    properties: { ...who(), ...impersonation, ...properties, ...context, userAgent },
+  });
+  const message = {
+    ...(userId && { userId }),
+    anonymousId,
+    ...impersonation,
+    properties,
+    context: { ...context, userAgent },
+    appVersion: appInfo.version,
+    integrations,
+  };
+  if (screen) tell("segment screen", { ...message, name: screen });
+  else tell("segment track", { ...message, event });
+  tell("facebook track", { event, properties: JSON.stringify(properties) });
+  tell("braze track", { event, properties });
+}
 
 /** Every report of both apps about what people do. Nothing waits for it. */
 export const KelvoAnalytics = {
-  track: (event: string, properties: object = {}) => report("track", event, properties),
-  screen: (name: string, properties: object = {}) => report("screen", name, properties),
+  identify(user: Person) {
+    ready = (ready ?? start()).then(() => identify(user));
+  },
+  track: (event: string, properties: Facts = {}) => void report(event, properties),
+  screen: (name: string, properties: Facts = {}) => void report(`viewed ${name}`, properties, name),
+  /** Forgets the user. The next reports are anonymous. */
+  reset() {
+    userId = null;
+  },
 };

@@ -1,7 +1,102 @@
+import type { Facts } from "#/platform/services/messages";
+import { storage } from "#/platform/storage";
 import { KelvoAnalytics } from "./KelvoAnalytics";
+
+const { track, screen } = KelvoAnalytics;
+
+type Id = number | string | null | undefined;
+const asText = (id: Id) => (id === null || id === undefined ? id : String(id));
+
+const onGigDetails = (event: string) => (gigId: Id, offerId: Id) =>
+  track(event, { scene: "gigDetailsScene", gigId: asText(gigId), offerId: asText(offerId) });
+
+const onGigCell = (event: string) => (gigId: Id, role: number) =>
+  track(event, { scene: "myGigCell", gigId: asText(gigId), role });
+
+type Clocking = {
+  /** "clockIn", "clockOut" or another deed with the gig. */
+  event: string;
+  gigId: number;
+  role: number;
+  time: string;
+  timeDidChange: boolean;
+  clockOutContact?: Facts;
+};
+
+/** Carries the last known position, if there is one. */
+const onClocking =
+  (view: string) =>
+  async ({ event, ...properties }: Clocking) => {
+    const geo = await storage.get("location");
+    track(event, { view, ...properties, ...(geo !== null && { geo }) });
+  };
 
 /** The events of the worker app. */
 export const workAnalytics = {
+  gigDetailsOnGenericUnacceptOfferModal: onGigDetails("unacceptOfferModal"),
+  gigDetailsOn72hoursCancellationOffer: onGigDetails("hours72CancellationModal"),
+  gigDetailsOn12hoursCancellationOffer: onGigDetails("hours12CancellationModal"),
+  gigDetailsOn2hoursCancellationOffer: onGigDetails("hours2CancellationModal"),
+  gigDetailsOnPressCancellationModalPositive: onGigDetails("onPressCancellationModalPositive"),
+  gigDetailsOnSubmitCancellationReason: onGigDetails("OnSubmitCancellationReason"),
+  gigDetailsOnShowingLocationTooFarModal: (gigId: Id) =>
+    track("onShowingLocationTooFarModal", { scene: "gigDetailsScene", gigId: asText(gigId) }),
+
+  myGigCellOnGenericUnacceptOfferModal: onGigCell("unacceptGigModal"),
+  myGigCellOn72hoursCancellationOffer: onGigCell("hours72CancellationModal"),
+  myGigCellOn12hoursCancellationOffer: onGigCell("hours12CancellationModal"),
+  myGigCellOn2hoursCancellationOffer: onGigCell("hours2CancellationModal"),
+  myGigCellOnPressCancellationModalPositive: onGigCell("onPressCancellationModalPositive"),
+  myGigCellOnSubmitCancellationReason: onGigCell("OnSubmitCancellationReason"),
+  myGigCellOnShowingLocationTooFarModal: (gigId: Id) =>
+    track("onShowingLocationTooFarModal", { scene: "myGigCell", gigId: asText(gigId) }),
+  myGigCellOnShowingLocationServiceModal: (gigId: Id) =>
+    track("onShowingLocationServiceModalWhenClockingInGig", {
+      scene: "myGigCell",
+      gigId: asText(gigId),
+    }),
+
+  onClockOutOrClockInMyGigCell: onClocking("myGigCell"),
+  onClockOutOrClockInGigDetailsScene: onClocking("gigDetailsScene"),
+
+  onSuggestedGigsModalDisplay: (offered: SuggestedGigs) =>
+    track("suggestedGigsModalPresented", offered),
+  onSuggestedGigsPressAccept: (accepted: SuggestedGigs) =>
+    track("suggestedGigsAcceptPressed", accepted),
+  onEmptyViewDisplay: (sortBy: string) => track("displayEmptyView", { scene: "gigsScene", sortBy }),
+  onOnsiteContactModalView: (gigId: number) => screen("onsiteContactModal", { gigId }),
+  onOnsiteContactSmsSelect: (gigId: number) => track("onsiteContactTextSelected", { gigId }),
+  onOnsiteContactCallSelect: (gigId: number) => track("onsiteContactCallSelected", { gigId }),
+  onJobsTabPress: (eventName: string) => track(eventName),
   fullScreenDialogOnPressLink: () =>
-    KelvoAnalytics.track("fullScreenDialogOnPressLink", { action: "onPressLink" }),
+    track("fullScreenDialogOnPressLink", { action: "onPressLink" }),
+  recordExperimentExposure: (name: string, parameters: Facts) =>
+    track("experimentExposure", { name, parameters }),
+
+  onPressBackSignUpFormsScene: () => track("signUpFormsScene", { action: "back" }),
+  signUpSelectDesiredRolesAndEquipment: () =>
+    screen("selectDesiredRolesAndEquipment", { signUpStep: 2 }),
+  onProSubmitApplication: () => track("proSubmitApplication", { view: "SignUpReferenceCheckVew" }),
+  onSaveReference: (reference: Facts) =>
+    track("saveReference", { scene: "AddReferenceScene", reference }),
+  addReferenceSceneDidLoad: () => screen("addReference"),
+
+  referralsSceneDidLoad: () => screen("referralsScene"),
+  referralTermsAndConditionsDidLoad: () => screen("referralTermsAndConditions"),
+  profileSceneDidLoad: () => screen("proProfileScene"),
+  moreSceneDidLoad: () => screen("moreScene"),
+  editAccountInfoSceneDidLoad: () => screen("editAccountInfoScene"),
+  editProfileAccountSceneDidLoad: () => screen("editProfileAccount"),
+  editGigPreferencesSceneDidLoad: () => screen("editGigPreferences"),
+  onOrgUserProfileView: (profileUserId: number) => screen("orgUserProfileScene", { profileUserId }),
+  onUserProfileUpdate: (fieldsChanged: unknown) =>
+    track("userProfileUpdate", { view: "SignUpUserProfileView", fieldsChanged }),
+  onGigPreferencesUpdate: (changed: {
+    newRoleIds: number[];
+    deletedRoleIds: number[];
+    newEquipmentIds: number[];
+    deletedEquipmentIds: number[];
+  }) => track("gigPreferenceUpdate", { view: "SignUpGigPreferenceView", ...changed }),
 };
+
+type SuggestedGigs = { scene: string; tempId: string; shiftIds: number[]; entryPoint: string };

@@ -24,11 +24,25 @@ export type Settings = {
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */
   RECRUITICS_BASE_URL: string;
+  /** The reporting services. One without a key is never loaded. */
+  SERVICE_KEYS: Partial<Record<ServiceKey, string>>;
 } & Partial<Record<GeocodingKey, string>>;
 
 /** Google wants a key of its own for each use and phone. */
 export type GeocodingKey =
   `${"WORK" | "WORK_DISTANCE_FILTER" | "BOOK"}_${"IOS" | "ANDROID"}_GOOGLE_GEOCODER_API_KEY`;
+
+type ServiceKey =
+  | "AMPLITUDE_IOS"
+  | "AMPLITUDE_ANDROID"
+  | "SEGMENT_IOS"
+  | "SEGMENT_ANDROID"
+  | "BRANCH"
+  | "BRAZE"
+  | "BUGSNAG"
+  | "FACEBOOK"
+  | "FIREBASE"
+  | "UXCAM";
 
 export type BuildExtra = {
   app: "DeroDoveri" | "ZoroZuzeze" | (string & {});

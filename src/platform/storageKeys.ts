@@ -3,6 +3,7 @@ export type StorageKey =
   // The session
   | "token"
   | "login"
+  | "location"
   | "user"
   | "approved"
   | "impersonationDetails"

@@ -13,5 +13,6 @@ export const settings = {
   CHAT_SERVICE_URL: `${server}chat/`,
   GOOGLE_MAPS_URL: server,
   WORK_IOS_GOOGLE_GEOCODER_API_KEY: "work-ios",
+  SERVICE_KEYS: {},
   SALES_EMAIL: "sales@example.com",
 };

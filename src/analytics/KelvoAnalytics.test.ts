@@ -1,0 +1,41 @@
+import { storage } from "#/platform/storage";
+import { setImpersonationDetails } from "#/state/session";
+import { KelvoAnalytics } from "./KelvoAnalytics";
+
+const told: [message: string, data: Record<string, unknown>][] = [];
+jest.mock("#/platform/services/tell", () => ({
+  tell: (...message: (typeof told)[number]) => void told.push(message),
+}));
+
+const settle = () => new Promise((done) => setTimeout(done, 20));
+const find = (message: string) => told.filter(([name]) => name === message).map(([, data]) => data);
+
+beforeEach(async () => {
+  told.length = 0;
+  await storage.clear();
+});
+
+test("a device becomes a person once, and is nobody again after a reset", async () => {
+  KelvoAnalytics.identify({ id: 7 });
+  await settle();
+  KelvoAnalytics.identify({ id: 7 });
+  await settle();
+  expect(find("segment alias")).toEqual([{ previousId: expect.any(String), userId: "7" }]);
+  KelvoAnalytics.reset();
+  KelvoAnalytics.screen("calendarScene");
+  await settle();
+  expect(find("segment screen")[0]).not.toHaveProperty("userId");
+  expect(find("amplitude track")[0]).toMatchObject({
+    event: "viewed calendarScene",
+    properties: { anonymousId: expect.any(String) },
+  });
+});
+
+test("no token and no worker record leave the app, and a staff member's deeds carry their id", async () => {
+  await setImpersonationDetails({ userId: 7, impersonatorUserId: 99 });
+  KelvoAnalytics.identify({ id: 7, token: "secret", worker: { ivSSNLast4: "1234" } });
+  KelvoAnalytics.track("signOut");
+  await settle();
+  expect(JSON.stringify(told)).not.toMatch(/secret|1234/);
+  expect(find("segment track")[0]).toMatchObject({ userId: "7", impersonatorId: 99 });
+});

@@ -1,0 +1,7 @@
+import branch from "react-native-branch";
+import type { Service } from "./messages";
+
+export const startBranch = (): Service => ({
+  "branch identify": ({ id }) => branch.setIdentity(id),
+  "branch logout": () => branch.logout(),
+});

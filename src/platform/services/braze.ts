@@ -1,0 +1,15 @@
+import Braze from "@braze/react-native-sdk";
+import type { Service } from "./messages";
+
+export const startBraze = (): Service => ({
+  "braze identify": ({ id }) => Braze.changeUser(id),
+  "braze attributes"({ firstName, lastName, email, phoneNumber, avatarImageUrl, username }) {
+    if (firstName) Braze.setFirstName(firstName);
+    if (lastName) Braze.setLastName(lastName);
+    if (email) Braze.setEmail(email);
+    if (phoneNumber) Braze.setPhoneNumber(phoneNumber);
+    if (avatarImageUrl) Braze.setCustomUserAttribute("avatarImageUrl", avatarImageUrl);
+    if (username) Braze.setCustomUserAttribute("username", username);
+  },
+  "braze track": ({ event, properties }) => Braze.logCustomEvent(event, properties),
+});

@@ -1,0 +1,42 @@
+export type Facts = Record<string, unknown>;
+
+/** All that the reporting services are told, by service. */
+export type Messages = {
+  "amplitude identify": { userId: string | null; properties: Facts };
+  "amplitude track": { event: string; properties: Facts };
+  "segment alias": { previousId: string; userId: string };
+  "segment identify": Facts & { anonymousId: string; userId?: string; cleanedTraits: Facts };
+  "segment track": Facts & { event: string; properties: Facts };
+  "segment screen": Facts & { name: string; properties: Facts };
+  "heap identify": { id: string };
+  "heap properties": { email: string; phoneVerified: string };
+  "branch identify": { id: string };
+  "branch logout": Facts;
+  "facebook identify": { id: string; traits: Facts };
+  "facebook track": { event: string; properties: string };
+  "facebook logout": Facts;
+  "braze identify": { id: string };
+  "braze attributes": Partial<BrazeAttributes>;
+  "braze track": { event: string; properties: Facts };
+  /** The two crash reporters. */
+  "bugsnag identify": { id: string; name: string; email: string };
+  "bugsnag start": Facts;
+  "crashlytics identify": { id?: string; name?: string; email?: string };
+  /** Recordings of the worker app's screens. */
+  "uxcam start": Facts;
+  "uxcam stop": Facts;
+};
+
+export type BrazeAttributes = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phoneNumber: string;
+  avatarImageUrl: string;
+  username: string;
+};
+
+export type Message = keyof Messages;
+
+/** What one service does with its messages. */
+export type Service = { [M in Message]?: (data: Messages[M]) => void };

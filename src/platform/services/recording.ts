@@ -1,0 +1,10 @@
+import UXCam from "react-native-ux-cam";
+import type { Service } from "./messages";
+
+export const startRecording = (userAppKey: string): Service => ({
+  "uxcam start"() {
+    UXCam.optIntoSchematicRecordings();
+    UXCam.startWithConfiguration({ userAppKey });
+  },
+  "uxcam stop": () => UXCam.stopSessionAndUploadData(),
+});
