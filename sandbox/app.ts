@@ -1,8 +1,12 @@
 import express, { type ErrorRequestHandler } from "express";
+import { business } from "./api/business/business";
+import { businessSignUp } from "./api/business/signUp";
+import { devices } from "./api/devices";
 import { experiments } from "./api/experiments";
 import { faults } from "./api/faults";
 import { maps } from "./api/maps";
 import { me } from "./api/me";
+import { changePassword, resetPassword } from "./api/passwords";
 import { signedIn } from "./api/sessions";
 import { signIn } from "./api/signIn";
 import { chat, chatService } from "./api/social/chat";
@@ -29,9 +33,11 @@ export function createSandbox() {
   app.use("/outside", (request, response) => response.redirect(outside + request.url.slice(1)));
   app.use("/experiments", faults(world), experiments(world));
   app.use("/api", faults(world), vocabulary(), signIn(world));
+  app.use("/api", resetPassword(world), businessSignUp(world));
   // From here on a request needs a session.
   app.use("/chat", faults(world), signedIn(world), chatService(world));
-  app.use("/api", signedIn(world), me(world), connections(world), members(world), chat(world));
+  app.use("/api", signedIn(world), me(world), changePassword(world), devices());
+  app.use("/api", connections(world), members(world), chat(world), business(world));
   app.use(["/api", "/chat", "/experiments", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });

@@ -1,6 +1,6 @@
 import { Router } from "express";
-import type { OrgUser } from "#/domain/records/organization";
 import type { User } from "#/domain/records/user";
+import type { WorldOrgUser } from "../world/businesses";
 import type { Client, World } from "../world/world";
 import { sessionOf } from "./sessions";
 
@@ -55,13 +55,14 @@ function expandedWorker(user: User, expansions: string[]) {
   return Object.fromEntries(asked);
 }
 
-function expandedOrgUser(world: World, user: OrgUser, expansions: string[]) {
-  const { organizations: ids = [], ...plain } = user;
+function expandedOrgUser(world: World, user: WorldOrgUser, expansions: string[]) {
+  const { organizations: ids = [], title, termsAccepted, locationIds, ...plain } = user;
   if (!expansions.includes("organizations")) return plain;
   const organizations = world.organizations
     .filter(({ id }) => ids.includes(id))
     .map((organization) => ({
       ...organization,
+      OrganizationUser: { title, termsAccepted },
       ...(expansions.includes("organizations.locations") && {
         locations: world.locations.filter((one) => one.organizationId === organization.id),
       }),

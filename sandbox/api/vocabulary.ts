@@ -1,5 +1,5 @@
 import { Router } from "express";
-import { enums, types } from "../world/vocabulary";
+import { enums, promoCodeEnums, types } from "../world/vocabulary";
 
 /** The type tables: the same for everybody, signed in or not. */
 export function vocabulary() {
@@ -9,6 +9,9 @@ export function vocabulary() {
   });
   router.get("/enums", (_request, response) => {
     response.json(enums);
+  });
+  router.get("/enums/promo_codes", (_request, response) => {
+    response.json(promoCodeEnums);
   });
   return router;
 }

@@ -1,7 +1,15 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Location, Organization, OrgUser } from "#/domain/records/organization";
 
-export const createOrgUsers = (): OrgUser[] => [
+/** The user of a business, with what their business knows of them. */
+export type WorldOrgUser = OrgUser & {
+  title: string;
+  termsAccepted: boolean;
+  /** The locations they look after. */
+  locationIds: number[];
+};
+
+export const createOrgUsers = (): WorldOrgUser[] => [
   {
     id: 201,
     firstName: "Dana",
@@ -10,6 +18,21 @@ export const createOrgUsers = (): OrgUser[] => [
     phone: "+14155550201",
     photoUrl: null,
     organizations: [301],
+    title: "General Manager",
+    termsAccepted: true,
+    locationIds: [401, 402, 403],
+  },
+  {
+    id: 203,
+    firstName: "Fay",
+    lastName: "Lindgren",
+    email: "fay@example.com",
+    phone: "+14155550203",
+    photoUrl: null,
+    organizations: [301],
+    title: "Chef de Cuisine",
+    termsAccepted: false,
+    locationIds: [402],
   },
   {
     id: 202,
@@ -19,6 +42,9 @@ export const createOrgUsers = (): OrgUser[] => [
     phone: "+14155550202",
     photoUrl: null,
     organizations: [],
+    title: "",
+    termsAccepted: false,
+    locationIds: [],
   },
 ];
 
@@ -29,7 +55,12 @@ export const createOrganizations = (): Organization[] => [
     phone: "+14155550301",
     city: "San Francisco",
     state: "CA",
-    OrganizationUser: { title: "General Manager", termsAccepted: true },
+    email: "hello@example.com",
+    addressLines: { line_1: "2400 Mission St" },
+    zipCode: "94110",
+    optInShifts: true,
+    optInShiftCode: true,
+    optInExclusiveShifts: true,
   },
 ];
 
@@ -39,6 +70,9 @@ export const createLocations = (): Location[] => [
     organizationId: 301,
     name: "Marisol Mission",
     active: true,
+    billingAccountId: 701,
+    instructions: "Ring at the green door in the alley.",
+    phone: "+14155550302",
     addressLines: { line_1: "2400 Mission St" },
     city: "San Francisco",
     state: "CA",
@@ -53,6 +87,9 @@ export const createLocations = (): Location[] => [
     organizationId: 301,
     name: "Marisol Chelsea",
     active: true,
+    billingAccountId: 702,
+    instructions: "Take the freight elevator to the second floor.",
+    phone: "+14155550303",
     addressLines: { line_1: "210 W 23rd St" },
     city: "New York",
     state: "NY",
@@ -67,6 +104,9 @@ export const createLocations = (): Location[] => [
     organizationId: 301,
     name: "Marisol Bayview",
     active: true,
+    billingAccountId: 703,
+    instructions: "The kitchen is behind the loading dock.",
+    phone: "+14155550304",
     addressLines: { line_1: "4800 3rd St" },
     city: "San Francisco",
     state: "CA",

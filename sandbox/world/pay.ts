@@ -1,10 +1,25 @@
 import type { W2RateRow } from "#/domain/records/shift";
+import { PRICING } from "./vocabulary";
 
 /** What a role earns, in cents per hour. */
 export const payRate = (role: number) => 1500 + 5 * role;
 
 /** What the business pays for it, in cents per hour. */
 export const bookingRate = (role: number) => Math.round(payRate(role) * 1.4);
+
+const HOUR = 3_600_000;
+
+/** What it costs at this moment: late orders cost more. */
+export function priceOf(role: number, startsAt: string, now = Date.now()) {
+  const hours = (Date.parse(startsAt) - now) / HOUR;
+  const [type, factor] =
+    hours < 24
+      ? [PRICING.SAME_DAY, 1.2]
+      : hours < 48
+        ? [PRICING.NEXT_DAY, 1.1]
+        : [PRICING.STANDARD, 1];
+  return { type, rate: Math.round(bookingRate(role) * factor) };
+}
 
 export const hoursBetween = (start: string, end: string) =>
   Math.round((Date.parse(end) - Date.parse(start)) / 36_000) / 100;

@@ -1,5 +1,5 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
-import type { Shift } from "#/domain/records/shift";
+import type { Shift, ShiftBreak } from "#/domain/records/shift";
 import { Refusal } from "../Refusal";
 import { nextId } from "./nextId";
 import { bookingRate, hoursBetween, payRate, w2Rates } from "./pay";
@@ -18,6 +18,11 @@ export type WorldShift = Shift & {
 
 export type Booking = Pick<Shift, "locationId" | "role" | "startsAt" | "endsAt"> &
   Partial<WorldShift>;
+
+export const breaksOfEmployees: ShiftBreak[] = [
+  { occurs: 2, paid: true, duration: 10, breakType: "rest" },
+  { occurs: 1, paid: false, duration: 30, breakType: "meal" },
+];
 
 export function bookShift(world: World, booking: Booking): WorldShift {
   const { role, startsAt, endsAt } = booking;
@@ -38,12 +43,7 @@ export function bookShift(world: World, booking: Booking): WorldShift {
     rate,
     employmentType: location.employmentType ?? EMPLOYMENT_TYPE._1099,
     rates: isW2 ? w2Rates(rate, hoursBetween(startsAt, endsAt)) : [],
-    breaks: isW2
-      ? [
-          { occurs: 2, paid: true, duration: 10, breakType: "rest" },
-          { occurs: 1, paid: false, duration: 30, breakType: "meal" },
-        ]
-      : [],
+    breaks: isW2 ? breaksOfEmployees : [],
     estimatedShiftFeeRate: bookingRate(role),
     multidaySetId: null,
     waitlist: [],

@@ -72,9 +72,22 @@ export const types = {
   ],
 };
 
+export const PRICING = { STANDARD: 10, SAME_DAY: 20, NEXT_DAY: 30 } as const;
+
 export const enums = {
-  PricingType: coded([
-    [10, "STANDARD"],
-    [20, "PREMIUM"],
+  PricingType: Object.entries(PRICING).map(([code, value]) => ({ value, code })),
+};
+
+export const PROMO_CODE = { DOLLARS: 10, PERCENTAGE: 20, FREE_SHIFTS: 30 } as const;
+
+export const promoCodeEnums = {
+  PromoCodeType: named([
+    [PROMO_CODE.DOLLARS, "DOLLARS", "Dollars"],
+    [PROMO_CODE.PERCENTAGE, "PERCENTAGE", "Percentage"],
+    [PROMO_CODE.FREE_SHIFTS, "FREE_SHIFTS", "Free shift"],
+  ]),
+  CustomerType: named([
+    [10, "ALL", "All"],
+    [20, "NEW", "New"],
   ]),
 };

@@ -1,8 +1,16 @@
 import type { Member } from "#/domain/records/network";
-import type { Location, Organization, OrgUser } from "#/domain/records/organization";
+import type { Location, Organization } from "#/domain/records/organization";
 import type { ShiftRating, ShiftRecurrence } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
-import { createLocations, createOrganizations, createOrgUsers } from "./businesses";
+import { type Billing, createBilling } from "./business/billing";
+import { seedBusiness } from "./business/seeds";
+import { createSites, type Sites } from "./business/sites";
+import {
+  createLocations,
+  createOrganizations,
+  createOrgUsers,
+  type WorldOrgUser,
+} from "./businesses";
 import { seedShifts } from "./shiftSeeds";
 import type { WorldShift } from "./shifts";
 import { type Chats, createChats } from "./social/chats";
@@ -10,7 +18,7 @@ import { createNetwork, type Network } from "./social/network";
 import { createMembers } from "./social/people";
 import { createWorkers } from "./workers";
 
-/** The same for everybody. */
+/** Everybody's, until they change it. */
 export const PASSWORD = "password";
 
 /** The two apps, as they name themselves. */
@@ -50,9 +58,11 @@ export type Report = { app: string; message: string; data: Record<string, unknow
 export type World = {
   startedAt: string;
   workers: User[];
-  orgUsers: OrgUser[];
+  orgUsers: WorldOrgUser[];
   organizations: Organization[];
   locations: Location[];
+  sites: Sites;
+  billing: Billing;
   shifts: WorldShift[];
   shiftRecurrences: ShiftRecurrence[];
   /** Of businesses by Pros and of Pros by businesses. */
@@ -64,6 +74,10 @@ export type World = {
   network: Network;
   chats: Chats;
   sessions: Map<string, Session>;
+  /** The changed ones, by user. */
+  passwords: Map<number, string>;
+  /** Who may set a new password with which code. */
+  resets: Map<string, number>;
   experiments: Record<string, Record<string, unknown>>;
   faults: Fault[];
   requests: Logged[];
@@ -77,6 +91,8 @@ export function createWorld(now = Date.now()): World {
     orgUsers: createOrgUsers(),
     organizations: createOrganizations(),
     locations: createLocations(),
+    sites: createSites(),
+    billing: createBilling(),
     shifts: [],
     shiftRecurrences: [],
     ratings: [],
@@ -85,6 +101,8 @@ export function createWorld(now = Date.now()): World {
     network: createNetwork(now),
     chats: createChats(now),
     sessions: new Map(),
+    passwords: new Map(),
+    resets: new Map(),
     experiments: {
       CorvaneSignUp: { corvaneSignUpEnabled: false },
       Feed: { feedEnabled: true },
@@ -95,5 +113,6 @@ export function createWorld(now = Date.now()): World {
     reports: [],
   };
   seedShifts(world, now);
+  seedBusiness(world, now);
   return world;
 }

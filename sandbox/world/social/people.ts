@@ -40,8 +40,8 @@ export function everybody({ workers, orgUsers, organizations, members }: World):
     ...orgUsers.map((user) => {
       const organization = organizations.find(({ id }) => id === user.organizations?.[0]);
       if (!organization) return named(user);
-      const { id, name, OrganizationUser } = organization;
-      const headline = `${OrganizationUser?.title ?? "Team Member"} at ${name}`;
+      const { id, name } = organization;
+      const headline = `${user.title || "Team Member"} at ${name}`;
       return { ...named(user), headline, organization: { id, name } };
     }),
     ...members.map((member) => ({ ...named(member), headline: member.headline })),

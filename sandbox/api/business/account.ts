@@ -1,0 +1,91 @@
+import { Router } from "express";
+import { Refusal } from "../../Refusal";
+import { addOrgUser } from "../../world/business/team";
+import { nextId } from "../../world/nextId";
+import type { World } from "../../world/world";
+import { meOf } from "../me";
+import { sessionOf } from "../sessions";
+
+/** The user of a business, the business itself, and the colleagues. */
+export function account(world: World) {
+  const router = Router();
+
+  function findUser(id: unknown) {
+    const user = world.orgUsers.find((one) => one.id === Number(id));
+    if (!user) throw new Refusal(404, "There is no such user.");
+    return user;
+  }
+
+  router.put("/me", (request, response) => {
+    const { userId } = sessionOf(response);
+    const { firstName, lastName, email, phone } = request.body;
+    const changed = Object.entries({ firstName, lastName, email, phone }).filter(
+      ([, value]) => value !== undefined,
+    );
+    Object.assign(findUser(userId), Object.fromEntries(changed));
+    response.json(meOf(world, "book-app", userId));
+  });
+
+  router.post("/me/organizations", (request, response) => {
+    const user = findUser(sessionOf(response).userId);
+    const { title, ...body } = request.body;
+    const organization = { ...body, id: nextId(world), optInShifts: true };
+    world.organizations.push(organization);
+    Object.assign(user, { title, organizations: [organization.id] });
+    response.json(organization);
+  });
+
+  router.post("/me/organizations/:organizationId", (request, response) => {
+    findUser(sessionOf(response).userId).title = request.body.title;
+    response.json({});
+  });
+
+  router.put("/me/accept_terms/organization/:organizationId", (_request, response) => {
+    findUser(sessionOf(response).userId).termsAccepted = true;
+    response.json({});
+  });
+
+  router.put("/organizations/:organizationId", (request, response) => {
+    const id = Number(request.params.organizationId);
+    const organization = world.organizations.find((one) => one.id === id);
+    response.json(Object.assign(organization ?? {}, request.body));
+  });
+
+  router.get("/organizations/:organizationId/users", (request, response) => {
+    const id = Number(request.params.organizationId);
+    const team = world.orgUsers.filter(({ organizations }) => organizations?.includes(id));
+    response.json(
+      team.map(({ title, termsAccepted, locationIds, ...user }) => ({
+        ...user,
+        OrganizationUser: { title },
+        locationContacts: locationIds.map((locationId) => ({ locationId })),
+      })),
+    );
+  });
+
+  router.post("/organizations/:organizationId/users/invite", (request, response) => {
+    const organizations = [Number(request.params.organizationId)];
+    const { id } = addOrgUser(world, { ...request.body, organizations });
+    response.json({ id });
+  });
+
+  router.get("/organizations/:organizationId/users/:userId/locations", (request, response) => {
+    const { locationIds } = findUser(request.params.userId);
+    response.json(world.locations.filter(({ id }) => locationIds.includes(id)));
+  });
+
+  router
+    .route("/locations/:locationId/contacts/:userId")
+    .post(({ params }, response) => {
+      const user = findUser(params.userId);
+      user.locationIds = [...new Set([...user.locationIds, Number(params.locationId)])];
+      response.json({});
+    })
+    .delete(({ params }, response) => {
+      const user = findUser(params.userId);
+      user.locationIds = user.locationIds.filter((id) => id !== Number(params.locationId));
+      response.json({});
+    });
+
+  return router;
+}

@@ -1,0 +1,136 @@
+import { Router } from "express";
+import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
+import type { Location } from "#/domain/records/organization";
+import { Refusal } from "../../Refusal";
+import { businessShift } from "../../world/business/shiftView";
+import { attiresOf, pastProsOf } from "../../world/business/sites";
+import { nextId } from "../../world/nextId";
+import { types } from "../../world/vocabulary";
+import type { World } from "../../world/world";
+
+/** Where Kelvo works, by state. */
+const markets: Record<string, { regionId: number; timezone: string }> = {
+  CA: { regionId: 1, timezone: "America/Los_Angeles" },
+  NY: { regionId: 2, timezone: "America/New_York" },
+};
+
+/** The locations of a business, and what it can choose for the shifts there. */
+export function locations(world: World) {
+  const router = Router();
+
+  const withCounts = (location: Location) => ({
+    ...location,
+    roles: types.Role.map(({ value }) => ({ roleValue: value })),
+    pastProsCount: pastProsOf(world, location.id).length,
+  });
+
+  function findLocation(id: unknown) {
+    const location = world.locations.find((one) => one.id === Number(id));
+    if (!location) throw new Refusal(404, "This location does not exist.");
+    return location;
+  }
+
+  const marketOf = (state: string) =>
+    markets[state] ?? { regionId: null, timezone: "America/Chicago" };
+
+  router
+    .route("/organizations/:organizationId/locations")
+    .get((request, response) => {
+      const own = world.locations.filter(
+        ({ organizationId }) => organizationId === Number(request.params.organizationId),
+      );
+      response.json(
+        own.map((location) => ({
+          ...withCounts(location),
+          ...(request.query.expand === "billingAccount" && {
+            billingAccount: world.billing.accounts.find(
+              ({ id }) => id === location.billingAccountId,
+            ),
+          }),
+        })),
+      );
+    })
+    .post((request, response) => {
+      const { billingAccount, ...body } = request.body;
+      const organizationId = Number(request.params.organizationId);
+      const id = nextId(world);
+      const location: Location = {
+        billingAccountId: openBillingAccount(organizationId, billingAccount || body.name),
+        ...body,
+        id,
+        organizationId,
+        active: true,
+        ...marketOf(body.state),
+      };
+      world.locations.push(location);
+      response.json(withCounts(location));
+    });
+
+  function openBillingAccount(organizationId: number, name: string) {
+    const { accounts } = world.billing;
+    const known = accounts.find(
+      (one) => one.organizationId === organizationId && one.name === name,
+    );
+    if (known) return known.id;
+    const account = { id: nextId(world), name, active: true, organizationId };
+    accounts.push(account);
+    return account.id;
+  }
+
+  router.get("/locations/:locationId", (request, response) => {
+    response.json(withCounts(findLocation(request.params.locationId)));
+  });
+
+  router.put("/locations/:locationId/update", (request, response) => {
+    const location = findLocation(request.params.locationId);
+    const { billingAccount, ...body } = request.body;
+    Object.assign(location, body, body.state && marketOf(body.state));
+    response.json(withCounts(location));
+  });
+
+  router.get("/locations/:locationId/shifts", (request, response) => {
+    const { offset = 0, limit = 20 } = request.query;
+    const latest = world.shifts
+      .filter(({ locationId }) => locationId === Number(request.params.locationId))
+      .sort((one, other) => other.id - one.id)
+      .slice(Number(offset), Number(offset) + Number(limit));
+    response.json(latest.map((shift) => businessShift(world, shift)));
+  });
+
+  router
+    .route("/locations/:locationId/preferences")
+    .get((request, response) => {
+      const kept = world.sites.preferences[Number(request.params.locationId)] ?? {};
+      response.json(Object.entries(kept).map(([key, value]) => ({ key, value })));
+    })
+    .put((request, response) => {
+      const { preferences } = world.sites;
+      const id = Number(request.params.locationId);
+      const texts = Object.entries(request.body.preferences).map(([key, value]) => [
+        key,
+        String(value),
+      ]);
+      preferences[id] = { ...preferences[id], ...Object.fromEntries(texts) };
+      response.json({});
+    });
+
+  router
+    .route("/locations/:locationId/roles/:role/attire")
+    .get(({ params }, response) => {
+      response.json(attiresOf(world, Number(params.locationId), Number(params.role)));
+    })
+    .put(({ params, body }, response) => {
+      const { customAttires } = world.sites;
+      const [locationId, role] = [Number(params.locationId), Number(params.role)];
+      const known = customAttires.find((one) => one.locationId === locationId && one.role === role);
+      if (known) known.description = body.description;
+      else {
+        const { description } = body;
+        const id = nextId(world);
+        customAttires.push({ id, name: CUSTOM_ATTIRE_NAME, description, locationId, role });
+      }
+      response.json(attiresOf(world, locationId, role));
+    });
+
+  return router;
+}

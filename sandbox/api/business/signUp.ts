@@ -1,0 +1,38 @@
+import { type RequestHandler, Router } from "express";
+import { addOrgUser } from "../../world/business/team";
+import type { World } from "../../world/world";
+import { clientOf, startSession } from "../sessions";
+
+/** The person for whom a sign-up link with a code was made. */
+const invited = {
+  firstName: "Gil",
+  lastName: "Amado",
+  email: "gil@example.com",
+  phone: "+14155550204",
+  referredByCode: "DANA20",
+};
+
+/** How a business starts. No session is needed. */
+export function businessSignUp(world: World): RequestHandler {
+  const router = Router();
+
+  router.get("/me", (request, response, next) => {
+    if (request.query.c) response.json(invited);
+    else next();
+  });
+
+  router.get("/terms/organization", (_request, response) => {
+    response.json({ s3Url: "/terms" });
+  });
+
+  router.post("/users/new", (request, response) => {
+    const { password, ...user } = request.body;
+    const { id } = addOrgUser(world, user);
+    world.passwords.set(id, password);
+    startSession(world, "book-app", id, response);
+    response.json({ userId: id });
+  });
+
+  return (request, response, next) =>
+    clientOf(request) === "book-app" ? router(request, response, next) : next();
+}

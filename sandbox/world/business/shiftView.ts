@@ -1,0 +1,66 @@
+import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
+import { hoursBetween, w2Rates } from "../pay";
+import { shiftsInSet, type WorldShift } from "../shifts";
+import { everybody } from "../social/people";
+import type { World } from "../world";
+import { isRelated } from "./sites";
+
+/** What the business pays for a shift, in cents per hour. */
+export const feeOf = ({ acceptedShiftFeeRate, estimatedShiftFeeRate }: WorldShift) =>
+  acceptedShiftFeeRate ?? estimatedShiftFeeRate ?? 0;
+
+export const reviewOf = ({ ratings, orgUsers }: World, shift: WorldShift) =>
+  ratings.find(
+    ({ shiftId, userId }) => shiftId === shift.id && orgUsers.some(({ id }) => id === userId),
+  );
+
+export const isWaitingForReview = (world: World, shift: WorldShift) =>
+  Boolean(shift.clockedOutAt) && !reviewOf(world, shift);
+
+/** A shift as its business sees it. What a request doesn't ask for is absent. */
+export function businessShift(
+  world: World,
+  shift: WorldShift,
+  asked: Record<string, unknown> = {},
+) {
+  const { rate, waitlist, multidaySetId, shiftExclusivityType, shiftPromoCode, ...own } = shift;
+  const { locationId, startsAt, endsAt, acceptedShiftOfferUserId: userId } = shift;
+  const expand = [asked.expand ?? []].flat().map(String);
+  const set = shiftsInSet(world, shift);
+  const pro = everybody(world).find(({ id }) => id === userId);
+  const isReturning = world.shifts.some(
+    (one) =>
+      one.locationId === locationId &&
+      one.acceptedShiftOfferUserId === userId &&
+      one.clockedOutAt &&
+      one.endsAt < startsAt,
+  );
+  return {
+    ...own,
+    exclusivityType: shiftExclusivityType ?? null,
+    inMultidaySet: set.length > 0,
+    multidaySet: set.map((one) => ({
+      shiftId: one.id,
+      startsAt: one.startsAt,
+      endsAt: one.endsAt,
+      rate: feeOf(one),
+    })),
+    rates:
+      shift.employmentType === EMPLOYMENT_TYPE.W2
+        ? w2Rates(feeOf(shift), hoursBetween(startsAt, endsAt))
+        : [],
+    organizationShiftRatingId: reviewOf(world, shift)?.id ?? null,
+    acceptedShiftOfferUserFirstName: pro?.firstName,
+    acceptedShiftOfferUserLastName: pro?.lastName,
+    ...(expand.includes("acceptedShiftOffer.user.worker") && {
+      acceptedShiftOffer: pro
+        ? { id: shift.acceptedShiftOfferId, shiftId: shift.id, rate, user: pro }
+        : null,
+    }),
+    ...(expand.includes("shiftPromoCode.organizationPromoCode.promoCode") && { shiftPromoCode }),
+    ...(Boolean(asked.checkFavorite) && {
+      isProFavorited: isRelated(world, "favorites", locationId, userId),
+    }),
+    ...(Boolean(asked.checkReturning) && { isProReturning: Boolean(userId) && isReturning }),
+  };
+}
