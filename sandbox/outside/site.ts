@@ -20,3 +20,6 @@ const { hostname } = new URL(process.env.SERVER_URL ?? "http://localhost");
  * since that makes them another site for a browser.
  */
 export const outside = `http://${hostname}:${(server.address() as AddressInfo).port}/`;
+
+export const photoOf = (userId: number) => `${outside}photos/${userId}.svg`;
+export const logoOf = (name: string) => `${outside}logos/${name}.svg`;

@@ -1,5 +1,6 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Location, Organization, OrgUser } from "#/domain/records/organization";
+import { logoOf, photoOf } from "../outside/site";
 
 /** The user of a business, with what their business knows of them. */
 export type WorldOrgUser = OrgUser & {
@@ -16,7 +17,7 @@ export const createOrgUsers = (): WorldOrgUser[] => [
     lastName: "Reyes",
     email: "dana@example.com",
     phone: "+14155550201",
-    photoUrl: null,
+    photoUrl: photoOf(201),
     organizations: [301],
     title: "General Manager",
     termsAccepted: true,
@@ -28,7 +29,7 @@ export const createOrgUsers = (): WorldOrgUser[] => [
     lastName: "Lindgren",
     email: "fay@example.com",
     phone: "+14155550203",
-    photoUrl: null,
+    photoUrl: photoOf(203),
     organizations: [301],
     title: "Chef de Cuisine",
     termsAccepted: false,
@@ -52,6 +53,7 @@ export const createOrganizations = (): Organization[] => [
   {
     id: 301,
     name: "Marisol Kitchen",
+    photoUrl: logoOf("Marisol-Kitchen"),
     phone: "+14155550301",
     city: "San Francisco",
     state: "CA",
@@ -69,6 +71,7 @@ export const createLocations = (): Location[] => [
     id: 401,
     organizationId: 301,
     name: "Marisol Mission",
+    photoUrl: logoOf("Marisol-Mission"),
     active: true,
     billingAccountId: 701,
     instructions: "Ring at the green door in the alley.",
@@ -86,6 +89,7 @@ export const createLocations = (): Location[] => [
     id: 402,
     organizationId: 301,
     name: "Marisol Chelsea",
+    photoUrl: logoOf("Marisol-Chelsea"),
     active: true,
     billingAccountId: 702,
     instructions: "Take the freight elevator to the second floor.",

@@ -1,4 +1,5 @@
 import type { User } from "#/domain/records/user";
+import { photoOf } from "../outside/site";
 
 const DAY = 24 * 3_600_000;
 
@@ -11,6 +12,7 @@ export function createWorkers(now: number): User[] {
       firstName: "Ana",
       lastName: "Torres",
       email: "ana@example.com",
+      photoUrl: photoOf(101),
       phone: "+14155550101",
       phoneVerified: true,
       isPublic: true,
@@ -70,6 +72,7 @@ export function createWorkers(now: number): User[] {
       firstName: "Cleo",
       lastName: "Marsh",
       email: "cleo@example.com",
+      photoUrl: photoOf(103),
       phone: "+14155550103",
       phoneVerified: true,
       isFeedBanned: true,

@@ -26,3 +26,20 @@ export const errorMessage = (message: string): FlashMessage => ({
   type: "error",
   visible: true,
 });
+
+/** For a screen that closes at once, or tells it in its own way. */
+export const unseenMessage = (message: string, title?: string): FlashMessage => ({
+  ...successMessage(message, title),
+  visible: false,
+});
+
+/** Two answers to a request's end: that it succeeded, and what the server said against it. */
+export const confirmed =
+  <Area extends string>(area: Area, message: string, title: string) =>
+  () =>
+    ({ [area]: successMessage(message, title) }) as FlashMessages<Area>;
+
+export const refused =
+  <Area extends string>(area: Area) =>
+  (_: unknown, { error }: { error: string }) =>
+    ({ [area]: errorMessage(error) }) as FlashMessages<Area>;

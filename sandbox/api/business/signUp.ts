@@ -1,4 +1,5 @@
 import { type RequestHandler, Router } from "express";
+import { outside } from "../../outside/site";
 import { addOrgUser } from "../../world/business/team";
 import type { World } from "../../world/world";
 import { clientOf, startSession } from "../sessions";
@@ -22,7 +23,7 @@ export function businessSignUp(world: World): RequestHandler {
   });
 
   router.get("/terms/organization", (_request, response) => {
-    response.json({ s3Url: "/terms" });
+    response.json({ s3Url: `${outside}terms.pdf` });
   });
 
   router.post("/users/new", (request, response) => {

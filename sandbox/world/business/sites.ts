@@ -1,5 +1,6 @@
 import type { Attire, OnsiteContact } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
+import { photoOf } from "../../outside/site";
 import type { WorldShift } from "../shifts";
 import type { World } from "../world";
 
@@ -39,6 +40,7 @@ export const createSites = (): Sites => ({
       phone: "+14155550201",
       email: "dana@example.com",
       title: "General Manager",
+      photoUrl: photoOf(DANA),
       locationIds: [MISSION, CHELSEA, BAYVIEW],
     },
     {

@@ -1,4 +1,5 @@
 import type { Member } from "#/domain/records/network";
+import { photoOf } from "../../outside/site";
 import type { World } from "../world";
 
 const others = `Grace Lin, Server, Harbor Grill
@@ -30,7 +31,9 @@ export const createMembers = (): Member[] =>
     const [name = "", role, business] = line.split(", ");
     const [firstName = "", lastName = ""] = name.split(" ");
     const phone = `+1415555${9501 + i}`;
-    return { id: 501 + i, firstName, lastName, phone, headline: `${role} at ${business}` };
+    const id = 501 + i;
+    const headline = `${role} at ${business}`;
+    return { id, firstName, lastName, phone, photoUrl: photoOf(id), headline };
   });
 
 /** Everybody, with what all may see of them. */

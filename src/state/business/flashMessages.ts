@@ -2,10 +2,13 @@ import { createReducer } from "@reduxjs/toolkit";
 import { settings } from "#/platform/configuration";
 import {
   clearFlashMessages,
+  confirmed,
   errorMessage,
   type FlashMessage,
   type FlashMessages,
+  refused,
   successMessage,
+  unseenMessage,
 } from "../flashMessages";
 import type { BusinessTables } from "../schemas/business";
 import type { Normalized } from "../schemas/normalize";
@@ -50,12 +53,12 @@ export const flashMessages = createReducer({} as State, (on) =>
 
     .addCase(
       ChargeMethodActions.createChargeMethod.success,
-      confirmed("addMethod", "Payment method successfully added!"),
+      confirmed("addMethod", "Payment method successfully added!", "Confirmed"),
     )
     .addCase(ChargeMethodActions.createChargeMethod.failure, refused("addMethod"))
     .addCase(
       ChargeMethodActions.verifyOrganizationPlaidAccount.success,
-      confirmed("verifyPlaid", "Payment method successfully added!"),
+      confirmed("verifyPlaid", "Payment method successfully added!", "Confirmed"),
     )
     .addCase(ChargeMethodActions.verifyOrganizationPlaidAccount.failure, () => ({
       verifyPlaid: errorMessage(
@@ -90,36 +93,38 @@ export const flashMessages = createReducer({} as State, (on) =>
     .addCase(OnsiteContactActions.createLocationOnsiteContact.failure, refused("onsiteContact"))
     .addCase(
       OnsiteContactActions.updateOrganizationOnsiteContact.success,
-      confirmed("onsiteContact", "On-site contact has been updated successfully!"),
+      confirmed("onsiteContact", "On-site contact has been updated successfully!", "Confirmed"),
     )
     .addCase(OnsiteContactActions.updateOrganizationOnsiteContact.failure, refused("onsiteContact"))
 
     .addCase(
       BookingActions.createBulkGigs.success,
-      confirmed("home", "You have successfully create these gigs!"),
+      confirmed("home", "You have successfully create these gigs!", "Confirmed"),
     )
     .addCase(BookingActions.createBulkGigs.failure, refused("home"))
     .addCase(
       BookingActions.createRecurringShifts.success,
-      confirmed("home", "You have successfully create these gigs!"),
+      confirmed("home", "You have successfully create these gigs!", "Confirmed"),
     )
     .addCase(BookingActions.createRecurringShifts.failure, refused("home"))
 
     .addCase(
       BookingActions.updateGig.success,
-      confirmed("updateGig", "Gig has been successfully updated!"),
+      confirmed("updateGig", "Gig has been successfully updated!", "Confirmed"),
     )
     .addCase(BookingActions.updateGig.failure, refused("updateGig"))
     .addCase(
       BookingActions.requestGigUpdate.success,
-      confirmed("updateGig", "Thanks! We got your note."),
+      confirmed("updateGig", "Thanks! We got your note.", "Confirmed"),
     )
     .addCase(BookingActions.requestGigUpdate.failure, () => ({
       updateGig: errorMessage(WENT_WRONG),
     }))
 
     .addCase(BookingActions.cancelGig.success, (_, { payload }) =>
-      payload.isSeries ? endedSeries() : { gigDetails: unseen("Ok, we've cancelled the gig.") },
+      payload.isSeries
+        ? endedSeries()
+        : { gigDetails: unseenMessage("Ok, we've cancelled the gig.") },
     )
     .addCase(BookingActions.cancelGig.failure, refused("gigDetails"))
     .addCase(StandingShiftActions.updateLocationRecurringShift.success, endedSeries)
@@ -128,21 +133,9 @@ export const flashMessages = createReducer({} as State, (on) =>
     .addCase(RatingActions.createShiftRating.failure, refused("review")),
 );
 
-function confirmed(area: Area, message: string) {
-  return (): State => ({ [area]: successMessage(message, "Confirmed") });
-}
-
-/** Says what the server said. */
-function refused(area: Area) {
-  return (_: State, { error }: { error: string }): State => ({ [area]: errorMessage(error) });
-}
-
-/** The screen closes at once instead of showing it. */
-const unseen = (message: string) => ({ ...successMessage(message), visible: false });
-
 const endedSeries = (): State => ({
   gigDetails: {
-    ...unseen("OK, we've canceled this set of the standing shifts."),
+    ...unseenMessage("OK, we've canceled this set of the standing shifts."),
     recurrence: true,
   },
 });

@@ -2,9 +2,11 @@ import { createReducer } from "@reduxjs/toolkit";
 import { strings } from "#/strings/tableA";
 import {
   clearFlashMessages,
+  confirmed,
   errorMessage,
   type FlashMessages,
-  successMessage,
+  refused,
+  unseenMessage,
 } from "../flashMessages";
 import { EarningsActions } from "./account/earnings";
 import { ProfileActions } from "./account/profile";
@@ -22,10 +24,10 @@ export const flashMessages = createReducer({} as State, (on) =>
 
     // The gig screen tells these two successes itself, and a gig that another Pro took.
     .addCase(OfferActions.acceptOffer.success, () => ({
-      gigDetails: unseen(strings.you_have_accepted_this_gig, strings.confirmed),
+      gigDetails: unseenMessage(strings.you_have_accepted_this_gig, strings.confirmed),
     }))
     .addCase(ShiftDayActions.postReview.success, () => ({
-      review: unseen(strings.thanks_for_give_feedback, strings.review_submitted),
+      review: unseenMessage(strings.thanks_for_give_feedback, strings.review_submitted),
     }))
     .addCase(OfferActions.acceptOffer.failure, (_, { error, errorCode }) => ({
       gigDetails: { ...errorMessage(error), visible: errorCode !== 403 },
@@ -62,17 +64,3 @@ export const flashMessages = createReducer({} as State, (on) =>
     .addCase(SignInActions.createWorker.failure, refused("createWorker"))
     .addCase(ProfileActions.updateMe.failure, refused("updateMe")),
 );
-
-function confirmed(area: Area, message: string, title: string) {
-  return (): State => ({ [area]: successMessage(message, title) });
-}
-
-/** Says what the server said. */
-function refused(area: Area) {
-  return (_: State, { error }: { error: string }): State => ({ [area]: errorMessage(error) });
-}
-
-const unseen = (message: string, title: string) => ({
-  ...successMessage(message, title),
-  visible: false,
-});
