@@ -12,4 +12,7 @@ export const pages: Record<string, () => ComponentType> = {
   Windows: () => require("./WindowsPage").WindowsPage,
   Display: () => require("./DisplayPage").DisplayPage,
   Web: () => require("./WebPage").WebPage,
+  Lists: () => require("./ListsPage").ListsPage,
+  Choices: () => require("./ChoicesPage").ChoicesPage,
+  Tooltips: () => require("./TooltipsPage").TooltipsPage,
 };

@@ -6,7 +6,7 @@ import { device } from "#/platform/device";
 import { TextInput } from "#/platform/TextInput";
 import { strings } from "#/strings/tableA";
 import { Exclamation } from "../artwork/Exclamation";
-import { RadioCircle } from "../inputs/RadioCircle";
+import { RadioCircle } from "../choices/RadioCircle";
 import { DialogButtons } from "./DialogButtons";
 import { DialogCard } from "./DialogCard";
 import type { ReasonOptions } from "./options";

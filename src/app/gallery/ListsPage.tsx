@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { SelectedIcon } from "#/ui/icons/marks";
+import { CheckItem } from "#/ui/lists/CheckItem";
+import { getHiringWeeklyHoursTag } from "#/ui/lists/getHiringWeeklyHoursTag";
+import { RangeSelectItem } from "#/ui/lists/RangeSelectItem";
+import { Section } from "#/ui/lists/Section";
+import { SectionHeader } from "#/ui/lists/SectionHeader";
+import { SwitchItem } from "#/ui/lists/SwitchItem";
+import { Tag } from "#/ui/lists/Tag";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { Sample, Samples } from "./Samples";
+
+const row = { flexDirection: "row", flexWrap: "wrap", gap: 8 } as const;
+
+export function ListsPage() {
+  const [isOn, setIsOn] = useState(true);
+  const [rate, setRate] = useState(15);
+  const [distance, setDistance] = useState(1);
+  return (
+    <Samples>
+      <Sample name="Section, SectionHeader">
+        <Section style={{ backgroundColor: colors.porcelain }}>
+          <SectionHeader title="Commute time" icon={<SelectedIcon />} subtitle="From your home" />
+          <BodyText1>The content of the section</BodyText1>
+        </Section>
+      </Sample>
+      <Sample name="CheckItem, SwitchItem">
+        <CheckItem title="Line cook" on={isOn} onCheck={setIsOn} />
+        <CheckItem title="Bartender" on={!isOn} onCheck={(on) => setIsOn(!on)} />
+        <SwitchItem title="Show past gigs" on={isOn} onValueChange={setIsOn} />
+      </Sample>
+      <Sample name={`RangeSelectItem: pay rate, ${rate}`}>
+        <RangeSelectItem
+          max={30}
+          step={1}
+          initValue={rate}
+          minimumTrackTintColor="#B6B6B6"
+          maximumTrackTintColor={colors.basil}
+          onValueChange={setRate}
+        />
+        <KelvoButton onPress={() => setRate(0)}>CLEAR</KelvoButton>
+      </Sample>
+      <Sample name={`RangeSelectItem: distance, ${distance}`}>
+        <RangeSelectItem
+          type="mile"
+          lowestString="0"
+          min={1}
+          step={1}
+          initValue={distance}
+          onValueChange={setDistance}
+        />
+      </Sample>
+      <Sample name="Tag">
+        <View style={row}>
+          <Tag copy="W-2" basil />
+          <Tag copy="In 2 hours" mango />
+          <Tag copy="Returned" pomodoro />
+          <Tag copy="Chalkboard" chalkboard />
+          <Tag copy="Connected" plum />
+          <Tag copy="No colour" />
+          <Tag copy="Extra padding" basil extraPadding />
+        </View>
+      </Sample>
+      <Sample name="getHiringWeeklyHoursTag">
+        <View style={row}>{getHiringWeeklyHoursTag("hours_21_to_30")}</View>
+      </Sample>
+    </Samples>
+  );
+}
