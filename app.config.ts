@@ -36,6 +36,10 @@ const extra: BuildExtra = {
       env.WORK_DISTANCE_FILTER_ANDROID_GOOGLE_GEOCODER_API_KEY,
     BOOK_IOS_GOOGLE_GEOCODER_API_KEY: env.BOOK_IOS_GOOGLE_GEOCODER_API_KEY,
     BOOK_ANDROID_GOOGLE_GEOCODER_API_KEY: env.BOOK_ANDROID_GOOGLE_GEOCODER_API_KEY,
+    // With a key the feed is the hosted service's, else the sandbox's.
+    FEED_SERVICE_URL: env.STREAM_API_KEY ? "" : `${server}feed/`,
+    STREAM_API_KEY: env.STREAM_API_KEY ?? "sandbox",
+    STREAM_API_ID: env.STREAM_API_ID ?? "sandbox",
     WORKER_CONTACT: env.WORKER_CONTACT ?? "+14155550100",
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}outside/help/payments/`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",

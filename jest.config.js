@@ -16,7 +16,16 @@ module.exports = {
   // The first test of a file also loads the app, which takes a busy machine longer than five seconds.
   testTimeout: 30_000,
   // The code as phones get it. Otherwise spreads turn into something slower.
-  transform: { [files]: [babel, { ...options, caller: { ...options.caller, engine: "hermes" } }] },
+  transform: {
+    [files]: [
+      babel,
+      {
+        ...options,
+        caller: { ...options.caller, engine: "hermes" },
+        plugins: ["./jest.import.js"],
+      },
+    ],
+  },
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/jest.setup.ts"],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace("(?!(", `(?!(${modulesOnly.join("|")}|`),

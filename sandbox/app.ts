@@ -12,13 +12,17 @@ import { signIn } from "./api/signIn";
 import { chat, chatService } from "./api/social/chat";
 import { chatSocket } from "./api/social/chatSocket";
 import { connections } from "./api/social/connections";
+import { feeds } from "./api/social/feeds";
 import { members } from "./api/social/members";
 import { vocabulary } from "./api/vocabulary";
 import { control } from "./control/control";
 import { device } from "./control/device";
+import { feedLive } from "./feed/live";
+import { feedService } from "./feed/service";
 import { outside } from "./outside/site";
 import { Refusal } from "./Refusal";
 import { sockets } from "./sockets";
+import { storage } from "./storage";
 import { createWorld } from "./world/world";
 
 /** A stand-in for the maker's servers and the hosted services, for development and tests. */
@@ -28,17 +32,22 @@ export function createSandbox() {
   app.disable("x-powered-by");
   app.disable("etag");
   app.use(express.json());
-  app.use(sockets({ "/chat/socket": chatSocket(world) }));
+  const live = feedLive(world);
+  app.use(sockets({ "/chat/socket": chatSocket(world), "/feed/live": live.overSocket }));
+  app.use("/feed/live", live.overHttp);
+  app.use("/feed/api/v1.0", faults(world), feedService(world));
   app.use("/maps/api", faults(world), maps());
   app.use("/outside", (request, response) => response.redirect(outside + request.url.slice(1)));
+  app.use(storage());
   app.use("/experiments", faults(world), experiments(world));
   app.use("/api", faults(world), vocabulary(), signIn(world));
   app.use("/api", resetPassword(world), businessSignUp(world));
   // From here on a request needs a session.
   app.use("/chat", faults(world), signedIn(world), chatService(world));
   app.use("/api", signedIn(world), me(world), changePassword(world), devices());
-  app.use("/api", connections(world), members(world), chat(world), business(world));
-  app.use(["/api", "/chat", "/experiments", "/maps"], (request) => {
+  app.use("/api", connections(world), members(world), chat(world), feeds(world));
+  app.use("/api", business(world));
+  app.use(["/api", "/chat", "/experiments", "/feed", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
   app.use(control(world), device());

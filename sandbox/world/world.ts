@@ -14,6 +14,8 @@ import {
 import { seedShifts } from "./shiftSeeds";
 import type { WorldShift } from "./shifts";
 import { type Chats, createChats } from "./social/chats";
+import type { Feed } from "./social/feed";
+import { createFeed } from "./social/feedSeeds";
 import { createNetwork, type Network } from "./social/network";
 import { createMembers } from "./social/people";
 import { createWorkers } from "./workers";
@@ -73,6 +75,7 @@ export type World = {
   members: Member[];
   network: Network;
   chats: Chats;
+  feed: Feed;
   sessions: Map<string, Session>;
   /** The changed ones, by user. */
   passwords: Map<number, string>;
@@ -100,6 +103,7 @@ export function createWorld(now = Date.now()): World {
     members: createMembers(),
     network: createNetwork(now),
     chats: createChats(now),
+    feed: createFeed(now),
     sessions: new Map(),
     passwords: new Map(),
     resets: new Map(),

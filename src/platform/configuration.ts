@@ -11,6 +11,10 @@ export type Settings = {
   USES_SANDBOX_CHAT: boolean;
   /** Everything that Google's map services answer is below this address. */
   GOOGLE_MAPS_URL: string;
+  /** Empty for the feed service's own address. */
+  FEED_SERVICE_URL: string;
+  STREAM_API_KEY: string;
+  STREAM_API_ID: string;
   /** The support number to which the gig screens open a text message. */
   WORKER_CONTACT: string;
   /** The help article about payments. */

@@ -15,4 +15,7 @@ export const settings = {
   WORK_IOS_GOOGLE_GEOCODER_API_KEY: "work-ios",
   SERVICE_KEYS: {},
   SALES_EMAIL: "sales@example.com",
+  FEED_SERVICE_URL: `${server}feed/`,
+  STREAM_API_KEY: "sandbox",
+  STREAM_API_ID: "sandbox",
 };

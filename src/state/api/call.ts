@@ -62,6 +62,9 @@ export type ApiFailureAction<Payload = unknown> = {
 export type ApiResult<Response = unknown, Payload = unknown> =
   ApiSuccessAction<Response, Payload> | ApiFailureAction<Payload>;
 
+/** The result of a request whose session is over. It never reaches the slices. */
+export const OUTLIVED = { errorCode: -1, error: "The session has ended.", isOutlived: true };
+
 /** Dispatching it sends the request and returns a promise of the result. */
 export type ApiAction<Response = unknown, Payload = unknown> = { type: string } & (
   | { [CALL_API]: ApiCallDescriptor<Response, Payload> }

@@ -8,6 +8,7 @@ import {
   CALL_API_SHARED,
   errorAction,
   MISSING_AUTH_TOKEN,
+  OUTLIVED,
   sharedErrorAction,
   sharedSuccessAction,
   successAction,
@@ -61,13 +62,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
     const isPublic = !isShared && !authenticate && saveAuthToken === false;
     const session = isPublic ? new AbortController().signal : currentSession();
     const startsSession = !authenticate && saveAuthToken === true;
-    // An answer that comes after its session is over never reaches the slices.
-    const outlived: ApiFailureAction = {
-      type: failure(type),
-      errorCode: -1,
-      error: "The session has ended.",
-      isOutlived: true,
-    };
+    const outlived: ApiFailureAction = { type: failure(type), ...OUTLIVED };
 
     return (async () => {
       const token = await getAuthToken();

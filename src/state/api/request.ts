@@ -12,7 +12,7 @@ import {
 } from "./call";
 
 /** Slices respond to its type, and tests create the action with it. */
-function named<Action extends { type: string }>(type: string) {
+export function named<Action extends { type: string }>(type: string) {
   const make = (fields: Omit<Action, "type">) => ({ type, ...fields }) as Action;
   return Object.assign(make, { type });
 }

@@ -1,0 +1,67 @@
+import { randomUUID } from "node:crypto";
+import { Router } from "express";
+import type { WebSocket } from "ws";
+import type { World } from "../world/world";
+import { claimsOf } from "./tokens";
+
+/** What a client says. It speaks the Bayeux protocol. */
+type Message = {
+  channel: string;
+  id: string;
+  clientId?: string;
+  subscription?: string;
+  ext?: { signature?: string };
+};
+
+/** The channels of a client by member, and its socket once that stands. */
+type Client = { channels: Map<number, string>; socket?: WebSocket };
+
+/** The live channel of the feed service: it tells members when their notifications change. */
+export function feedLive({ feed }: World) {
+  const clients = new Map<string, Client>();
+
+  feed.tell = (userId) => {
+    for (const { channels, socket } of clients.values()) {
+      const channel = channels.get(userId);
+      if (channel) socket?.send(JSON.stringify([{ channel, data: {} }]));
+    }
+  };
+
+  function answer({ channel, clientId = "", subscription = "", ext }: Message, socket?: WebSocket) {
+    if (channel === "/meta/handshake") {
+      const clientId = randomUUID();
+      clients.set(clientId, { channels: new Map() });
+      const supportedConnectionTypes = ["websocket"];
+      return { successful: true, version: "1.0", clientId, supportedConnectionTypes };
+    }
+    const client = clients.get(clientId);
+    if (!client) return { successful: false, advice: { reconnect: "handshake" } };
+    if (socket) client.socket = socket;
+    if (channel === "/meta/disconnect") clients.delete(clientId);
+    if (channel !== "/meta/subscribe") {
+      return { successful: true, advice: { reconnect: "retry", interval: 1_000 } };
+    }
+    const { user_id } = claimsOf(ext?.signature);
+    const isOwn = subscription.endsWith(`-notification${user_id}`);
+    if (isOwn) client.channels.set(Number(user_id), subscription);
+    return { successful: isOwn, subscription };
+  }
+
+  const answerAll = (messages: Message[], socket?: WebSocket) =>
+    messages.map((message) => {
+      const { channel, id } = message;
+      return { channel, id, ...answer(message, socket) };
+    });
+
+  return {
+    /** Clients begin without a socket. */
+    overHttp: Router().post("/", (request, response) => {
+      response.json(answerAll(request.body));
+    }),
+    overSocket(socket: WebSocket) {
+      socket.on("message", (data) => {
+        socket.send(JSON.stringify(answerAll(JSON.parse(String(data)), socket)));
+      });
+    },
+  };
+}

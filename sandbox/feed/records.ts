@@ -1,0 +1,123 @@
+import type { FeedNotificationGroup, FeedPost, FeedUser } from "#/domain/records/feed";
+import type { Notice, WorldPost, WorldReaction } from "../world/social/feed";
+import { everybody } from "../world/social/people";
+import type { World } from "../world/world";
+
+/** The records of the feed as its service gives them out. */
+
+/** Who reads, and the address under which they see the sandbox. */
+export type Reader = { userId: number; origin: string };
+
+export const linkPreview = (url: string, origin: string) => ({
+  url,
+  title: `More on ${url}`,
+  type: "article",
+  images: [{ image: `${origin}/storage/plate.png` }],
+});
+
+export function userFor(world: World, userId: number): FeedUser {
+  const member = everybody(world).find(({ id }) => id === userId);
+  const [title, businessName] = member?.headline?.split(" at ") ?? [];
+  const { firstName, lastName, photoUrl } = member ?? {};
+  return {
+    id: String(userId),
+    data: { firstName, lastName, photoUrl, headlineParts: title ? [{ title, businessName }] : [] },
+  };
+}
+
+export const reactionFor = (world: World, reaction: WorldReaction) => ({
+  id: reaction.id,
+  kind: reaction.kind,
+  activity_id: reaction.postId,
+  user_id: String(reaction.userId),
+  user: userFor(world, reaction.userId),
+  data: reaction.data,
+  created_at: reaction.createdAt,
+  updated_at: reaction.updatedAt,
+});
+
+export const reactionsTo = ({ feed }: World, postId: string, kind: string) =>
+  feed.reactions.filter((reaction) => reaction.postId === postId && reaction.kind === kind);
+
+export function postFor(world: World, post: WorldPost, { userId: readerId, origin }: Reader) {
+  const { id, at, userId, feedId, text, richText, url, mentions } = post;
+  const { images = [], hideLinkPreview = false } = post.attachments ?? {};
+  const group = world.feed.groups.find((one) => one.feedId === feedId);
+  const likes = reactionsTo(world, id, "like");
+  const comments = reactionsTo(world, id, "comment");
+  const own = (reactions: WorldReaction[]) =>
+    reactions
+      .filter((reaction) => reaction.userId === readerId)
+      .map((reaction) => reactionFor(world, reaction));
+  return {
+    id,
+    foreign_id: `post:${id}`,
+    time: at.replace("Z", "000"),
+    actor: userFor(world, userId),
+    target: feedId,
+    feed: { id: String(group?.id), data: { displayName: group?.displayName } },
+    object: {
+      id: `post:${id}`,
+      data: {
+        text,
+        richText,
+        url,
+        ogData: url ? linkPreview(url, origin) : undefined,
+        attachments: {
+          images: images.map((image) => ({
+            ...image,
+            photoUrl: new URL(image.photoUrl, origin).href,
+          })),
+          hideLinkPreview,
+        },
+      },
+    },
+    mentions: mentions.map((mentioned) => userFor(world, mentioned)),
+    reaction_counts: { like: likes.length, comment: comments.length },
+    own_reactions: { like: own(likes), comment: own(comments) },
+  } satisfies FeedPost;
+}
+
+/** All that happened in the same way to one post is one notification. The newest come first. */
+export function notificationsOf(world: World, userId: number) {
+  const byPost = new Map<string, Notice[]>();
+  for (const notice of world.feed.notices) {
+    if (notice.userId !== userId) continue;
+    const id = `${notice.verb}-${notice.postId}`;
+    byPost.set(id, [notice, ...(byPost.get(id) ?? [])]);
+  }
+  return [...byPost]
+    .map(([id, notices]) => notificationFor(world, id, notices))
+    .sort((one, other) => other.updated_at.localeCompare(one.updated_at));
+}
+
+function notificationFor(
+  world: World,
+  id: string,
+  notices: Notice[],
+): FeedNotificationGroup & { is_seen: boolean } {
+  return {
+    id,
+    is_seen: notices.every(({ isSeen }) => isSeen),
+    actor_count: new Set(notices.map(({ fromUserId }) => fromUserId)).size,
+    updated_at: notices[0]?.at ?? "",
+    activities: notices.map(({ fromUserId, verb, postId, reactionId }) => {
+      const post = world.feed.posts.find((one) => one.id === postId);
+      const comment = world.feed.reactions.find((one) => one.id === reactionId);
+      const group = world.feed.groups.find(({ feedId }) => feedId === post?.feedId);
+      const { data } = userFor(world, fromUserId);
+      return {
+        actor: JSON.stringify({ id: fromUserId, ...data }),
+        verb,
+        object: JSON.stringify({
+          displayName: group?.displayName,
+          postText: post?.text,
+          commentText: comment?.data.text,
+          target: post?.feedId,
+          postId,
+          commentId: comment?.kind === "comment" ? comment.id : undefined,
+        }),
+      };
+    }),
+  };
+}

@@ -1,0 +1,25 @@
+import { runInThisContext } from "node:vm";
+import { settings } from "#/platform/configuration";
+import { serve } from "./server";
+
+/** Starts a sandbox and leads all requests of a unit test there. Returns how to stop it. */
+export async function startSandbox() {
+  const { origin, close } = await serve(0);
+  for (const [name, value] of Object.entries(settings)) {
+    const address = String(value).replace("http://localhost:8080", origin);
+    if (address !== value) Object.assign(settings, { [name]: address });
+  }
+
+  // Tests have the phone's `fetch`, which needs a phone. Node's keeps no cookies.
+  const node = runInThisContext("({ fetch, Request })") as typeof globalThis;
+  let cookie = "";
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (address, options) => {
+    const request = new node.Request(address, options);
+    request.headers.set("Cookie", cookie);
+    const response = await node.fetch(request);
+    cookie = response.headers.get("Set-Cookie")?.split(";")[0] ?? cookie;
+    return response;
+  });
+
+  return close;
+}

@@ -1,0 +1,31 @@
+import express, { type Request, Router } from "express";
+
+export const originOf = (request: Request) => `${request.protocol}://${request.get("host")}`;
+
+/** Keeps uploaded photos, like the storage service to which the servers send the apps. */
+export function storage() {
+  const photos = new Map<string, Buffer>();
+  const router = Router();
+
+  const form = express.raw({ type: "multipart/form-data", limit: "20mb" });
+  router.post("/storage", form, async (request, response) => {
+    const headers = { "Content-Type": request.get("Content-Type") ?? "" };
+    const parts = await new Response(request.body, { headers }).formData();
+    const { key, file } = Object.fromEntries(parts as unknown as [string, string | Blob][]);
+    photos.set(String(key), Buffer.from(await (file as Blob).arrayBuffer()));
+    const address = `${originOf(request)}/storage/${key}`;
+    response
+      .type("application/xml")
+      .send(`<PostResponse><Location>${address}</Location></PostResponse>`);
+  });
+
+  router.get("/storage/:key", (request, response, next) => {
+    const photo = photos.get(request.params.key);
+    if (photo) response.type("image/jpeg").send(photo);
+    else next();
+  });
+
+  // What the seeds show.
+  router.use("/storage", express.static("sandbox/pictures"));
+  return router;
+}

@@ -1,0 +1,72 @@
+import type { GetFeedOptions, ReactionFilterConditions, StreamApiError } from "getstream";
+import { settings } from "./configuration";
+
+/** `next` is empty at the end. Only notifications have a count of unseen ones. */
+export type FeedPage<Item> = { results?: Item[]; next?: string; unseen?: number };
+
+export type FeedService = Awaited<ReturnType<typeof connectFeedService>>;
+
+/** What the reader did with an activity, and what everybody did. */
+const enriched = { enrich: true, withOwnReactions: true, withReactionCounts: true };
+
+/** Connects a member to the hosted service that keeps posts, comments, likes and notifications. */
+export async function connectFeedService(userToken: string) {
+  const { connect } = await import("getstream");
+  const { FEED_SERVICE_URL: url, STREAM_API_KEY: key, STREAM_API_ID: appId } = settings;
+  const client = connect(key, userToken, appId, {
+    ...(url && { urlOverride: { api: `${url}api/` }, fayeUrl: `${url}live` }),
+  });
+  let isOpen = true;
+
+  return {
+    /** A group's feed needs the read token of the group. */
+    readFeed: <Item>(group: string, name: string, options: GetFeedOptions, readToken?: string) =>
+      answer<FeedPage<Item>>(() =>
+        client.feed(group, name, readToken).get({ ...enriched, ...options }),
+      ),
+
+    readActivities: <Item>(ids: string[]) =>
+      answer<FeedPage<Item>>(() => client.getActivities({ ids, ...enriched })),
+
+    readReactions: <Item>(conditions: ReactionFilterConditions) =>
+      answer<FeedPage<Item>>(() => client.reactions.filter(conditions)),
+
+    /** The reaction also goes to the target feed. */
+    addReaction: <Item>(kind: string, activityId: string, targetFeed: string, data?: object) =>
+      answer<Item>(() =>
+        client.reactions.add(kind, activityId, { ...data }, { targetFeeds: [targetFeed] }),
+      ),
+
+    updateReaction: <Item>(id: string, data: object) =>
+      answer<Item>(() => client.reactions.update(id, { ...data })),
+
+    deleteReaction: (id: string) => answer(() => client.reactions.delete(id)),
+
+    /** Calls back whenever the feed changes, until the service is closed. */
+    async listen(group: string, name: string, onChange: () => void) {
+      await client.feed(group, name).subscribe(() => isOpen && onChange());
+      // It can't be disconnected while it connects.
+      if (!isOpen) client.fayeClient?.disconnect();
+    },
+
+    /** Ends the live connection. Requests under way still get their answers. */
+    close() {
+      isOpen = false;
+      client.fayeClient?.disconnect();
+    },
+  };
+}
+
+/** Throws what the service refuses in the same form as our own servers' refusals. */
+async function answer<Value>(ask: () => Promise<unknown>) {
+  try {
+    return (await ask()) as Value;
+  } catch (failure) {
+    const { response } = failure as StreamApiError<{ detail?: string }>;
+    throw {
+      statusCode: response?.status,
+      message: response?.data.detail ?? "The feed did not answer. Please try again.",
+      isUnanswered: !response,
+    };
+  }
+}

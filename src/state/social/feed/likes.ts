@@ -1,0 +1,66 @@
+import type { ActionReducerMapBuilder } from "@reduxjs/toolkit";
+import { FEED_GROUPS, STREAM_REACTION_KIND } from "#/domain/constants/feed";
+import type { FeedLike } from "#/domain/records/feed";
+import type { FeedState } from "./FeedState";
+import { feedRequest } from "./feedRequest";
+import { union, without } from "./ids";
+import { addOwnReaction, removeOwnReaction } from "./ownReactions";
+
+export const LikeActions = {
+  /** The likes before the cursor; the newest with an empty one. */
+  getPostLikes: feedRequest("GET_LIKES", (postId: string, cursor: string, limit: number) => ({
+    ask: (service) =>
+      service.readReactions<FeedLike>({
+        activity_id: postId,
+        kind: STREAM_REACTION_KIND.LIKE,
+        limit,
+        id_lt: cursor,
+      }),
+    payload: { postId, cursor },
+  })),
+
+  addPostLike: feedRequest("ADD_LIKE", (postId: string, activeUserId: number) => ({
+    ask: (service) =>
+      service.addReaction<FeedLike>(
+        STREAM_REACTION_KIND.LIKE,
+        postId,
+        `${FEED_GROUPS.USER_LIKE}:${activeUserId}`,
+      ),
+  })),
+
+  removePostLike: feedRequest("DELETE_LIKE", (likeId: string, postId: string) => ({
+    ask: (service) => service.deleteReaction(likeId),
+    payload: { likeId, postId },
+  })),
+};
+
+export function onLikes(on: ActionReducerMapBuilder<FeedState>) {
+  on.addCase(LikeActions.getPostLikes.success, (feed, { response, payload }) => {
+    const { postId, cursor } = payload;
+    const { results = [], next } = response;
+    const last = results.at(-1);
+    feed.likeLimitReachedByPostId[postId] = !last || !next;
+    const post = feed.postById[postId];
+    if (!post || !last) return;
+    feed.likeOffsetByPostId[postId] = last.id;
+    for (const like of results) feed.likeById[like.id] = like;
+    const ids = results.map(({ id }) => id);
+    post.likeIds = union(cursor ? post.likeIds : [], ids);
+  })
+    .addCase(LikeActions.addPostLike.success, (feed, { response: like }) => {
+      const post = feed.postById[like.activity_id];
+      if (!post) return;
+      feed.likeById[like.id] = like;
+      post.likeIds = union(post.likeIds, [like.id]);
+      post.ownLikeIds = union(post.ownLikeIds, [like.id]);
+      addOwnReaction(post, "like", like);
+    })
+    .addCase(LikeActions.removePostLike.success, (feed, { payload: { likeId, postId } }) => {
+      delete feed.likeById[likeId];
+      const post = feed.postById[postId];
+      if (!post) return;
+      post.likeIds = without(post.likeIds, likeId);
+      post.ownLikeIds = without(post.ownLikeIds, likeId);
+      removeOwnReaction(post, "like", likeId);
+    });
+}

@@ -1,0 +1,75 @@
+import { type ActionReducerMapBuilder, createAction } from "@reduxjs/toolkit";
+import { FEED_GROUPS } from "#/domain/constants/feed";
+import type { FeedNotificationGroup } from "#/domain/records/feed";
+import type { FeedService } from "#/platform/feed";
+import type { Thunk } from "../../dispatch";
+import { currentSession } from "../../session";
+import { FeedClient } from "./FeedClient";
+import type { FeedState } from "./FeedState";
+import { feedRequest } from "./feedRequest";
+import { union } from "./ids";
+
+const updateNotificationCount = createAction("UPDATE_NOTIFICATION_COUNT", (count: number) => ({
+  payload: { count },
+}));
+
+export const NotificationActions = {
+  /** Marks all notifications as seen and read. */
+  getNotifications: feedRequest(
+    "GET_NOTIFICATIONS",
+    (userId: number, limit: number, offset: number) => ({
+      ask: (service) =>
+        service.readFeed<FeedNotificationGroup>(FEED_GROUPS.NOTIFICATION, String(userId), {
+          limit,
+          offset,
+          mark_seen: true,
+          mark_read: true,
+        }),
+      payload: { limit, offset },
+    }),
+  ),
+
+  updateNotificationCount,
+
+  /**
+   * From now on the store knows how many notifications are unseen, until the session or the client
+   * ends. It is only a badge, so failures stay silent.
+   */
+  subscribeToNotificationFeed:
+    (userId: number): Thunk<Promise<void>> =>
+    async (dispatch) => {
+      const session = currentSession();
+      const feed = [FEED_GROUPS.NOTIFICATION, String(userId)] as const;
+      let lastQuestion = 0;
+
+      async function refresh(service: FeedService) {
+        const question = ++lastQuestion;
+        const { unseen = 0 } = await service.readFeed(...feed, { limit: 0 });
+        if (question === lastQuestion && !session.aborted)
+          dispatch(updateNotificationCount(unseen));
+      }
+
+      try {
+        const service = FeedClient.getSharedInstance();
+        await service.listen(...feed, () => refresh(service).catch(() => {}));
+        await refresh(service);
+      } catch {}
+    },
+};
+
+export function onNotifications(on: ActionReducerMapBuilder<FeedState>) {
+  on.addCase(updateNotificationCount, (feed, { payload }) => {
+    feed.notificationCount = payload.count;
+  }).addCase(NotificationActions.getNotifications.success, (feed, { response, payload }) => {
+    const { limit, offset } = payload;
+    const { results = [], next } = response;
+    for (const group of results) feed.notificationActivityGroupById[group.id] = group;
+    feed.allNotificationActivityGroupIds = union(
+      offset > 0 ? feed.allNotificationActivityGroupIds : [],
+      results.map(({ id }) => id),
+    );
+    feed.notificationOffset = offset + limit;
+    feed.allNotificationsFetched = !next;
+    feed.notificationCount = 0;
+  });
+}
