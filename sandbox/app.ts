@@ -7,6 +7,7 @@ import { faults } from "./api/faults";
 import { maps } from "./api/maps";
 import { me } from "./api/me";
 import { changePassword, resetPassword } from "./api/passwords";
+import { person } from "./api/person";
 import { signedIn } from "./api/sessions";
 import { signIn } from "./api/signIn";
 import { chat, chatService } from "./api/social/chat";
@@ -15,6 +16,8 @@ import { connections } from "./api/social/connections";
 import { feeds } from "./api/social/feeds";
 import { members } from "./api/social/members";
 import { vocabulary } from "./api/vocabulary";
+import { workerSignUp } from "./api/worker/signUp";
+import { worker } from "./api/worker/worker";
 import { control } from "./control/control";
 import { device } from "./control/device";
 import { feedLive } from "./feed/live";
@@ -41,12 +44,12 @@ export function createSandbox() {
   app.use(storage());
   app.use("/experiments", faults(world), experiments(world));
   app.use("/api", faults(world), vocabulary(), signIn(world));
-  app.use("/api", resetPassword(world), businessSignUp(world));
+  app.use("/api", resetPassword(world), businessSignUp(world), workerSignUp(world));
   // From here on a request needs a session.
   app.use("/chat", faults(world), signedIn(world), chatService(world));
   app.use("/api", signedIn(world), me(world), changePassword(world), devices());
   app.use("/api", connections(world), members(world), chat(world), feeds(world));
-  app.use("/api", business(world));
+  app.use("/api", person(world), business(world), worker(world));
   app.use(["/api", "/chat", "/experiments", "/feed", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });

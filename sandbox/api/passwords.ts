@@ -4,7 +4,7 @@ import { PASSWORD, type World } from "../world/world";
 import { sessionOf } from "./sessions";
 
 /** The code that would come by text message or email. */
-const CODE = "123456";
+export const CODE = "123456";
 
 export const passwordOf = (world: World, userId: number) => world.passwords.get(userId) ?? PASSWORD;
 

@@ -1,6 +1,7 @@
 import { resolve } from "node:path";
 import { Router } from "express";
 import { Refusal } from "../Refusal";
+import { accept, findShift } from "../world/shifts";
 import { type Fault, PASSWORD, type Report, type World } from "../world/world";
 
 /** Makes things happen that no tap in an app can. The page uses it, and so do the journeys. */
@@ -19,7 +20,29 @@ export function control(world: World) {
 
   router.get("/control", (_request, response) => {
     const { startedAt, workers, orgUsers, experiments, faults, requests, reports } = world;
-    response.json({ startedAt, workers, orgUsers, experiments, faults, requests, reports });
+    const gigs = nextGigs();
+    response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests, reports });
+  });
+
+  function nextGigs() {
+    const now = new Date().toISOString();
+    return world.shifts
+      .filter(({ startsAt, active }) => active && startsAt > now)
+      .sort((one, other) => one.startsAt.localeCompare(other.startsAt))
+      .slice(0, 12)
+      .map(({ id, roleName, locationName, startsAt, acceptedShiftOfferUserId }) => ({
+        id,
+        title: `${roleName}, ${locationName}`,
+        startsAt,
+        heldBy: world.workers.find((one) => one.id === acceptedShiftOfferUserId)?.firstName,
+      }));
+  }
+
+  /** Somebody is faster than the worker who looks at the gig. */
+  router.post("/control/take-gig", (request, response) => {
+    const { email, gigId } = request.body;
+    accept(findShift(world, gigId), personOf(email).id);
+    response.json({});
   });
 
   /** Opens the app of this person, signed in. */

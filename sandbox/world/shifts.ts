@@ -1,5 +1,5 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
-import type { Shift, ShiftBreak } from "#/domain/records/shift";
+import type { Shift, ShiftBreak, ShiftRating } from "#/domain/records/shift";
 import { Refusal } from "../Refusal";
 import { nextId } from "./nextId";
 import { bookingRate, hoursBetween, payRate, w2Rates } from "./pay";
@@ -78,7 +78,7 @@ export const shiftsInSet = (world: World, { multidaySetId }: WorldShift) =>
   multidaySetId === null ? [] : world.shifts.filter((one) => one.multidaySetId === multidaySetId);
 
 /** Every Pro has an offer of their own for each shift. */
-const PEOPLE = 10_000;
+const PEOPLE = 100_000;
 export const offerIdOf = (shiftId: number, userId: number) => shiftId * PEOPLE + userId;
 export const shiftIdOf = (offerId: number) => Math.floor(offerId / PEOPLE);
 
@@ -157,6 +157,7 @@ export function review(world: World, shift: WorldShift, userId: number, given: R
   const { recommends, comments = "" } = given;
   const created_at = new Date().toISOString();
   const rating = { id: nextId(world), shiftId: shift.id, userId, recommends, comments, created_at };
-  world.ratings.push(rating);
+  const isSame = (one: ShiftRating) => one.shiftId === shift.id && one.userId === userId;
+  world.ratings = [...world.ratings.filter((one) => !isSame(one)), rating];
   return rating;
 }

@@ -18,6 +18,8 @@ import type { Feed } from "./social/feed";
 import { createFeed } from "./social/feedSeeds";
 import { createNetwork, type Network } from "./social/network";
 import { createMembers } from "./social/people";
+import { createHiring, type Hiring } from "./worker/hiring";
+import { createPros, type Pros } from "./worker/pros";
 import { createWorkers } from "./workers";
 
 /** Everybody's, until they change it. */
@@ -65,6 +67,8 @@ export type World = {
   locations: Location[];
   sites: Sites;
   billing: Billing;
+  pros: Pros;
+  hiring: Hiring;
   shifts: WorldShift[];
   shiftRecurrences: ShiftRecurrence[];
   /** Of businesses by Pros and of Pros by businesses. */
@@ -96,6 +100,8 @@ export function createWorld(now = Date.now()): World {
     locations: createLocations(),
     sites: createSites(),
     billing: createBilling(),
+    pros: createPros(),
+    hiring: createHiring(now, createLocations()),
     shifts: [],
     shiftRecurrences: [],
     ratings: [],

@@ -1,6 +1,6 @@
-import { Refusal } from "../../Refusal";
 import type { WorldOrgUser } from "../businesses";
 import { nextId } from "../nextId";
+import { refuseKnown } from "../refuseKnown";
 import type { World } from "../world";
 
 type NewUser = Pick<WorldOrgUser, "firstName" | "lastName" | "email" | "phone"> &
@@ -9,11 +9,7 @@ type NewUser = Pick<WorldOrgUser, "firstName" | "lastName" | "email" | "phone"> 
 /** Somebody new in the business app: by signing up, or because a colleague invites them. */
 export function addOrgUser(world: World, user: NewUser): WorldOrgUser {
   const { firstName, lastName, email, phone, title = "", organizations = [] } = user;
-  for (const field of ["email", "phone"] as const) {
-    if (world.orgUsers.some((one) => one[field] === user[field])) {
-      throw new Refusal(400, `${field} must be unique`);
-    }
-  }
+  refuseKnown(world.orgUsers, user);
   const added: WorldOrgUser = {
     id: nextId(world),
     firstName,

@@ -1,0 +1,56 @@
+import { Router } from "express";
+import { Refusal } from "../Refusal";
+import { nextId } from "../world/nextId";
+import type { World } from "../world/world";
+import { CODE } from "./passwords";
+import { personOf } from "./personOf";
+
+/** What the users of both apps tell of themselves: phone, photo and jobs. */
+export function person(world: World) {
+  const router = Router();
+
+  router.post(["/me/phone/new", "/me/send_corvane_sms"], (_request, response) => {
+    response.json({});
+  });
+
+  router.post("/me/phone/verify", (request, response) => {
+    const { phone, code } = request.body;
+    if (code !== CODE) throw new Refusal(400, `The sandbox has sent ${CODE}.`);
+    const verified = { phone, phoneVerified: true };
+    Object.assign(personOf(world, response), verified);
+    response.json(verified);
+  });
+
+  router.post("/me/profile_picture_url", (request, response) => {
+    personOf(world, response).photoUrl = request.body.photoUrl;
+    response.json({});
+  });
+
+  router
+    .route("/me/work_history")
+    .get((_request, response) => {
+      response.json(personOf(world, response).workHistory ?? []);
+    })
+    .post((request, response) => {
+      const user = personOf(world, response);
+      const job = { ...request.body, id: nextId(world), active: true };
+      user.workHistory = [...(user.workHistory ?? []), job];
+      response.json(job);
+    });
+
+  router
+    .route("/me/work_history/:id")
+    .put((request, response) => {
+      const { workHistory } = personOf(world, response);
+      const job = workHistory?.find(({ id }) => id === Number(request.params.id));
+      if (!job) throw new Refusal(404, "There is no such job.");
+      response.json(Object.assign(job, request.body));
+    })
+    .delete((request, response) => {
+      const user = personOf(world, response);
+      user.workHistory = user.workHistory?.filter(({ id }) => id !== Number(request.params.id));
+      response.json({});
+    });
+
+  return router;
+}

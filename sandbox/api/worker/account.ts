@@ -1,0 +1,98 @@
+import { Router } from "express";
+import type { UserReference } from "#/domain/records/user";
+import { outside } from "../../outside/site";
+import { Refusal } from "../../Refusal";
+import { nextId } from "../../world/nextId";
+import type { World } from "../../world/world";
+import { meOf } from "../me";
+import { workerOf } from "./workerOf";
+
+/** The record of a Pro, and their application. */
+export function account(world: World) {
+  const router = Router();
+
+  router.put("/me", (request, response) => {
+    const user = workerOf(world, response);
+    const { worker, ...changes } = request.body;
+    Object.assign(user, changes);
+    if (worker) user.worker = { ...user.worker, ...worker };
+    response.json(meOf(world, "work-app", user.id, request.query.expand));
+  });
+
+  router.put("/me/visibility", (request, response) => {
+    workerOf(world, response).isPublic = request.body.isPublic;
+    response.json({});
+  });
+
+  /** Makes a Pro of somebody who has an account already. */
+  router.put(["/me/worker", "/me/worker/new"], (request, response) => {
+    const user = workerOf(world, response);
+    const { password, referredByCode, ...changes } = request.body;
+    Object.assign(user, changes);
+    user.worker ??= { approved: false, w9Verified: false, archivedId: null, termsAccepted: false };
+    response.json(meOf(world, "work-app", user.id, request.query.expand));
+  });
+
+  router.get("/terms/worker", (_request, response) => {
+    response.json({ id: 1, s3Url: `${outside}terms.pdf` });
+  });
+
+  router.put("/me/accept_terms/worker", (request, response) => {
+    const user = workerOf(world, response);
+    user.worker = { ...user.worker, termsAccepted: true };
+    response.json(meOf(world, "work-app", user.id, request.query.expand));
+  });
+
+  router.put("/me/accept_terms/member", (_request, response) => {
+    const user = workerOf(world, response);
+    user.termsAccepted = true;
+    response.json(meOf(world, "work-app", user.id));
+  });
+
+  /** Asking for the page counts as signing, since the page belongs to somebody else. */
+  router.post("/me/helloworks", (_request, response) => {
+    const user = workerOf(world, response);
+    user.worker = { ...user.worker, w9Verified: true };
+    response.json({ object: { url: `${outside}sign/` } });
+  });
+
+  router.get("/me/archive_reason", (_request, response) => {
+    response.json({ archive_status: workerOf(world, response).worker?.archivedId ?? 0 });
+  });
+
+  router.post("/me/re_review_application", (_request, response) => {
+    const user = workerOf(world, response);
+    user.worker = { ...user.worker, archivedId: null };
+    response.json({});
+  });
+
+  router.get("/me/reference", (_request, response) => {
+    response.json(workerOf(world, response).userReferences ?? []);
+  });
+
+  router.post("/me/reference", (request, response) => {
+    const user = workerOf(world, response);
+    const { shouldSendReferral, ...body } = request.body;
+    const reference: UserReference = {
+      ...body,
+      id: nextId(world),
+      active: true,
+      isGood: null,
+      verificationUrl: `${outside}links/`,
+      created_at: new Date().toISOString(),
+    };
+    user.userReferences = [...(user.userReferences ?? []), reference];
+    response.json(reference);
+  });
+
+  router.post("/me/reference/:id", (request, response) => {
+    const user = workerOf(world, response);
+    const reference = user.userReferences?.find(({ id }) => id === Number(request.params.id));
+    if (!reference) throw new Refusal(404, "There is no such reference.");
+    Object.assign(reference, request.body);
+    user.userReferences = user.userReferences?.filter(({ active }) => active);
+    response.json(reference);
+  });
+
+  return router;
+}

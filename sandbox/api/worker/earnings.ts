@@ -1,0 +1,80 @@
+import { Router } from "express";
+import { Refusal } from "../../Refusal";
+import { nextId } from "../../world/nextId";
+import { isFavoritePlace } from "../../world/worker/openGigs";
+import { balanceHistory, pendingPayments, workedBy } from "../../world/worker/payments";
+import type { World } from "../../world/world";
+import { sessionOf } from "../sessions";
+
+/** What Pros have earned, and how they are paid. */
+export function earnings(world: World) {
+  const router = Router();
+  const { pros } = world;
+
+  router.get("/me/daily_balance_history", (_request, response) => {
+    response.json(balanceHistory(world, sessionOf(response).userId));
+  });
+
+  router.get("/me/payment_records/pending", (_request, response) => {
+    response.json(pendingPayments(world, sessionOf(response).userId));
+  });
+
+  router.get("/me/work_summary", (_request, response) => {
+    const { userId } = sessionOf(response);
+    const worked = workedBy(world, userId);
+    const roles = [...new Set(worked.map(({ role }) => role))].map((role) => {
+      const shifts = worked.filter((shift) => shift.role === role);
+      const places = [...new Set(shifts.map(({ locationId }) => locationId))];
+      return {
+        role,
+        shiftsWorked: shifts.length,
+        hoursWorked: shifts.reduce((sum, shift) => sum + (shift.shiftDurationHours ?? 0), 0),
+        favoriteLocationIds: places.filter((id) => isFavoritePlace(world, userId, id)),
+        tags: [],
+      };
+    });
+    response.json({ totalShiftsWorked: worked.length, roles });
+  });
+
+  const methodsOf = (userId: number) =>
+    pros.transferMethods.filter((method) => method.userId === userId);
+
+  function findMethod(userId: number, id: string) {
+    const method = methodsOf(userId).find((one) => one.id === Number(id));
+    if (!method) throw new Refusal(404, "There is no such payment method.");
+    return method;
+  }
+
+  router.get("/me/transfer_methods", (_request, response) => {
+    response.json(methodsOf(sessionOf(response).userId));
+  });
+
+  router.post("/me/transfer_methods", (request, response) => {
+    const { userId } = sessionOf(response);
+    const { type, cardNumber, accountNumber } = request.body;
+    const last4 = String(cardNumber ?? accountNumber ?? "").slice(-4) || null;
+    const name = cardNumber ? "Visa" : null;
+    const method = { id: nextId(world), userId, type, status: 20, name, last4, active: true };
+    pros.transferMethods.push(method);
+    pros.defaultTransferMethod[userId] ??= method.id;
+    response.json(method);
+  });
+
+  router.get("/me/transfer_methods/default", (_request, response) => {
+    const id = pros.defaultTransferMethod[sessionOf(response).userId] ?? null;
+    response.json({ id, defaultTransferMethodId: id });
+  });
+
+  router.put("/me/transfer_methods/:id/make_default", (request, response) => {
+    const { userId } = sessionOf(response);
+    const { id } = findMethod(userId, request.params.id);
+    pros.defaultTransferMethod[userId] = id;
+    response.json({ id, defaultTransferMethodId: id });
+  });
+
+  router.get("/me/transfer_methods/:id", (request, response) => {
+    response.json(findMethod(sessionOf(response).userId, request.params.id));
+  });
+
+  return router;
+}

@@ -1,0 +1,92 @@
+import { Router } from "express";
+import { calculatePoints } from "#/domain/places/distance";
+import type { Position } from "#/domain/records/hiring";
+import { Refusal } from "../../Refusal";
+import { nextId } from "../../world/nextId";
+import type { World } from "../../world/world";
+import { sessionOf } from "../sessions";
+import { pageOf } from "./pageOf";
+
+/** Full-time jobs: openings, and interviews for them. */
+export function hiring(world: World) {
+  const router = Router();
+  const { positions, interviews } = world.hiring;
+
+  router.get("/me/positions", (request, response) => {
+    const { distance, lat, lng } = request.query;
+    const from = { lat: Number(lat), lng: Number(lng) };
+    const milesTo = ({ location }: Position) =>
+      calculatePoints(from, {
+        lat: location?.locationLatitude ?? 0,
+        lng: location?.locationLongitude ?? 0,
+      });
+    const near = positions.filter((one) => !distance || Number(milesTo(one)) <= Number(distance));
+    response.json(pageOf(near, request.query));
+  });
+
+  router.get("/me/positions/:id", (request, response) => {
+    const position = positions.find(({ id }) => id === Number(request.params.id));
+    if (!position) throw new Refusal(404, "This position is no longer open.");
+    response.json(position);
+  });
+
+  router.get("/me/interviews", (request, response) => {
+    const { userId } = sessionOf(response);
+    const { state, role, expectedHours } = request.query;
+    const isAsked = (value: unknown, asked: unknown) =>
+      asked === undefined || [asked].flat().map(String).includes(String(value));
+    const now = new Date().toISOString();
+    const own = interviews
+      .filter((one) => one.userId === userId && one.active)
+      .filter(({ position }) => isAsked(position?.role, role))
+      .filter(({ position }) => isAsked(position?.expectedHours, expectedHours))
+      .filter((one) => !state || (one.startsAt < now && !one.candidateReviewedAt));
+    response.json(pageOf(own, request.query));
+  });
+
+  function findInterview(userId: number, id: string) {
+    const interview = interviews.find((one) => one.id === Number(id) && one.userId === userId);
+    if (!interview) throw new Refusal(404, "There is no such interview.");
+    return interview;
+  }
+
+  router.get("/me/interviews/:id", (request, response) => {
+    response.json(findInterview(sessionOf(response).userId, request.params.id));
+  });
+
+  router.post("/me/interviews/:slotId/accept", (request, response) => {
+    const slotId = Number(request.params.slotId);
+    const isFree = ({ id }: { id: number }) => id === slotId;
+    const position = positions.find((one) => one.availableInterviews?.some(isFree));
+    const slot = position?.availableInterviews?.find(isFree);
+    if (!position || !slot) throw new Refusal(403, "This time has just been taken.");
+    position.availableInterviews = position.availableInterviews?.filter((one) => one !== slot);
+    const interview = {
+      ...slot,
+      id: nextId(world),
+      userId: sessionOf(response).userId,
+      status: "ACCEPTED",
+      active: true,
+      candidateReviewedAt: null,
+      position,
+      location: position.location,
+    };
+    interviews.push(interview);
+    response.json(interview);
+  });
+
+  const changes = {
+    cancel: () => ({ status: "CANCELED", active: false }),
+    confirm: () => ({ confirmedAt: new Date().toISOString() }),
+    clock_in: (occurredAt: string) => ({ clockedInAt: occurredAt }),
+    clock_out: (occurredAt: string) => ({ clockedOutAt: occurredAt }),
+  };
+  for (const [name, change] of Object.entries(changes)) {
+    router.post(`/me/interviews/:id/${name}`, (request, response) => {
+      const interview = findInterview(sessionOf(response).userId, request.params.id);
+      response.json(Object.assign(interview, change(request.body?.occurredAt)));
+    });
+  }
+
+  return router;
+}

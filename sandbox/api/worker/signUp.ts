@@ -1,0 +1,35 @@
+import { type RequestHandler, Router } from "express";
+import type { User } from "#/domain/records/user";
+import { Refusal } from "../../Refusal";
+import { nextId } from "../../world/nextId";
+import { refuseKnown } from "../../world/refuseKnown";
+import type { World } from "../../world/world";
+import { meOf } from "../me";
+import { clientOf, startSession } from "../sessions";
+
+/** How a Pro starts. No session is needed. */
+export function workerSignUp(world: World): RequestHandler {
+  const router = Router();
+
+  router.post("/users/new", (request, response) => {
+    const { password, referredByCode, ...body } = request.body;
+    refuseKnown(world.workers, body);
+    const user: User = { ...body, id: nextId(world), phoneVerified: false };
+    world.workers.push(user);
+    if (password) world.passwords.set(user.id, password);
+    startSession(world, "work-app", user.id, response);
+    response.json(user);
+  });
+
+  /** The token of another service stands for its account, and here it is simply the email address. */
+  router.post("/auth/social", (request, response) => {
+    const { socialToken } = request.body;
+    const user = world.workers.find(({ email }) => email === socialToken);
+    if (!user) throw new Refusal(404, "Nobody here has this account.");
+    startSession(world, "work-app", user.id, response);
+    response.json(meOf(world, "work-app", user.id, request.query.expand));
+  });
+
+  return (request, response, next) =>
+    clientOf(request) === "work-app" ? router(request, response, next) : next();
+}
