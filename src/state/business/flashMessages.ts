@@ -133,12 +133,10 @@ export const flashMessages = createReducer({} as State, (on) =>
     .addCase(RatingActions.createShiftRating.failure, refused("review")),
 );
 
-const endedSeries = (): State => ({
-  gigDetails: {
-    ...unseenMessage("OK, we've canceled this set of the standing shifts."),
-    recurrence: true,
-  },
-});
+function endedSeries(): State {
+  const message = unseenMessage("OK, we've canceled this set of the standing shifts.");
+  return { gigDetails: { ...message, recurrence: true } };
+}
 
 function savedLocation({ entities, result }: Normalized<BusinessTables>, message: string): State {
   const isServed = Boolean(entities.locations?.[result]?.regionId);
