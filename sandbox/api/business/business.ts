@@ -5,6 +5,7 @@ import { clientOf, sessionOf } from "../sessions";
 import { account } from "./account";
 import { booking } from "./booking";
 import { locations } from "./locations";
+import { logos } from "./logos";
 import { onsiteContacts } from "./onsiteContacts";
 import { payments } from "./payments";
 import { prices } from "./prices";
@@ -41,6 +42,7 @@ export function business(world: World): RequestHandler {
     booking(world),
     prices(world),
     locations(world),
+    logos(world),
     onsiteContacts(world),
     relationships(world),
     payments(world),

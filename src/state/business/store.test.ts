@@ -202,6 +202,11 @@ test.each<[string, Parameters<ReturnType<typeof start>["ask"]>, object]>([
     ],
     { gigDetails: { recurrence: true, visible: false } },
   ],
+  [
+    "the early end of a series",
+    [BusinessActions.updateLocationRecurringShift(401, 7, { recurrenceEnd: DAY }), {}],
+    { gigDetails: { recurrence: true, visible: false } },
+  ],
 ])("what a screen says: %s", async (_what, question, expected) => {
   const { ask, getState } = start();
   await ask(...question);
