@@ -25,7 +25,5 @@ export function storage() {
     else next();
   });
 
-  // What the seeds show.
-  router.use("/storage", express.static("sandbox/pictures"));
   return router;
 }

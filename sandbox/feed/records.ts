@@ -1,18 +1,16 @@
 import type { FeedNotificationGroup, FeedPost, FeedUser } from "#/domain/records/feed";
+import { outside } from "../outside/site";
 import type { Notice, WorldPost, WorldReaction } from "../world/social/feed";
 import { everybody } from "../world/social/people";
 import type { World } from "../world/world";
 
 /** The records of the feed as its service gives them out. */
 
-/** Who reads, and the address under which they see the sandbox. */
-export type Reader = { userId: number; origin: string };
-
-export const linkPreview = (url: string, origin: string) => ({
+export const linkPreview = (url: string) => ({
   url,
   title: `More on ${url}`,
   type: "article",
-  images: [{ image: `${origin}/storage/plate.png` }],
+  images: [{ image: `${outside}plate.png` }],
 });
 
 export function userFor(world: World, userId: number): FeedUser {
@@ -39,9 +37,8 @@ export const reactionFor = (world: World, reaction: WorldReaction) => ({
 export const reactionsTo = ({ feed }: World, postId: string, kind: string) =>
   feed.reactions.filter((reaction) => reaction.postId === postId && reaction.kind === kind);
 
-export function postFor(world: World, post: WorldPost, { userId: readerId, origin }: Reader) {
-  const { id, at, userId, feedId, text, richText, url, mentions } = post;
-  const { images = [], hideLinkPreview = false } = post.attachments ?? {};
+export function postFor(world: World, post: WorldPost, readerId: number) {
+  const { id, at, userId, feedId, text, richText, url, attachments, mentions } = post;
   const group = world.feed.groups.find((one) => one.feedId === feedId);
   const likes = reactionsTo(world, id, "like");
   const comments = reactionsTo(world, id, "comment");
@@ -62,14 +59,8 @@ export function postFor(world: World, post: WorldPost, { userId: readerId, origi
         text,
         richText,
         url,
-        ogData: url ? linkPreview(url, origin) : undefined,
-        attachments: {
-          images: images.map((image) => ({
-            ...image,
-            photoUrl: new URL(image.photoUrl, origin).href,
-          })),
-          hideLinkPreview,
-        },
+        ogData: url ? linkPreview(url) : undefined,
+        attachments,
       },
     },
     mentions: mentions.map((mentioned) => userFor(world, mentioned)),

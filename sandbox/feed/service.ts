@@ -1,6 +1,5 @@
 import { type ErrorRequestHandler, type Request, Router } from "express";
 import { Refusal } from "../Refusal";
-import { originOf } from "../storage";
 import { nextId } from "../world/nextId";
 import type { World } from "../world/world";
 import { markSeen, notify } from "./notices";
@@ -44,25 +43,24 @@ export function feedService(world: World) {
         unseen: notifications.filter(({ is_seen }) => !is_seen).length,
       });
     }
-    const reader = { userId: Number(user_id ?? request.query.user_id), origin: originOf(request) };
+    const readerId = Number(user_id ?? request.query.user_id);
     const groups = feed.groups
       .filter(
-        ({ feedId, memberIds }) =>
-          feedId === feed_id || (isOwn && memberIds.includes(reader.userId)),
+        ({ feedId, memberIds }) => feedId === feed_id || (isOwn && memberIds.includes(readerId)),
       )
       .map(({ feedId }) => feedId);
     answer(
       feed.posts
         .filter(({ feedId, isDeleted }) => !isDeleted && groups.includes(feedId))
-        .map((post) => postFor(world, post, reader)),
+        .map((post) => postFor(world, post, readerId)),
     );
   });
 
   router.get("/enrich/activities", (request, response) => {
-    const reader = { userId: memberOf(request), origin: originOf(request) };
+    const readerId = memberOf(request);
     const ids = String(request.query.ids).split(",");
     const posts = feed.posts.filter(({ id, isDeleted }) => !isDeleted && ids.includes(id));
-    response.json({ results: posts.map((post) => postFor(world, post, reader)) });
+    response.json({ results: posts.map((post) => postFor(world, post, readerId)) });
   });
 
   /** From a cursor on: with `id_gte` towards the newer ones, else towards the older ones. */

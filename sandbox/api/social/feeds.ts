@@ -91,7 +91,7 @@ export function feeds(world: World) {
   });
 
   router.get("/feeds/link_preview", (request, response) => {
-    response.json(linkPreview(String(request.query.url), originOf(request)));
+    response.json(linkPreview(String(request.query.url)));
   });
 
   router.post("/feeds/reports", (request, response) => {
@@ -174,7 +174,7 @@ export function feeds(world: World) {
         postId: post.id,
       });
     }
-    response.json(postFor(world, post, { userId, origin: originOf(request) }));
+    response.json(postFor(world, post, userId));
   });
 
   router.delete("/feeds/:feedGroup/:feedName/activities/posts/:foreignId", (request, response) => {

@@ -1,3 +1,4 @@
+import { outside } from "../../outside/site";
 import type { Feed, WorldGroup } from "./feed";
 
 const NEWS = "public:kelvo_news";
@@ -63,7 +64,7 @@ const createGroups = (): WorldGroup[] => [
   },
 ];
 
-const meal = { photoUrl: "/storage/plate.png", width: 600, height: 314, size: 12_576 };
+const meal = { photoUrl: `${outside}plate.png`, width: 600, height: 314, size: 12_576 };
 
 /** Hours ago, who, where, what. */
 const posts: [number, number, string, string, typeof meal?][] = [
