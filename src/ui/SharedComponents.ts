@@ -9,5 +9,8 @@ export { KelvoButton, KelvoButton as Button } from "./buttons/KelvoButton";
 export { AsyncImage } from "./display/AsyncImage";
 export { EmptyState } from "./display/EmptyState";
 export { ActionButtonView } from "./keyboard/ActionButtonView";
+export { Section } from "./lists/Section";
+export { SectionHeader } from "./lists/SectionHeader";
+export { Tag } from "./lists/Tag";
 export { KelvoModal } from "./modals/KelvoModal";
 export * from "./typography/Typography";

@@ -9,7 +9,6 @@ import { activityIndicator, animationGifIndicator } from "#/ui/display/indicator
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { ProfilePictureWidget } from "#/ui/display/ProfilePictureWidget";
 import { refreshControl } from "#/ui/display/refreshControl";
-import { HiringWeeklyHoursTag } from "#/ui/lists/HiringWeeklyHoursTag";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 
@@ -54,7 +53,7 @@ export function DisplayPage() {
       <Sample name="GigMetadata: plain, isRegularTextFirst, isRegularTextCaption">
         <View style={row}>
           <GigMetadata semiboldTextCopy="9:00AM - 5:00PM" />
-          <HiringWeeklyHoursTag code="hours_21_to_30" />
+          <GigMetadata semiboldTextCopy="21 - 30" regularTextCopy="hrs / wk" />
           <GigMetadata
             semiboldTextCopy="March 12"
             regularTextCopy="You will receive this payment by"
