@@ -46,6 +46,7 @@ export const english = {
   something_went_wrong: "Something went wrong. Please try again.",
   submit: "Submit",
   tap_here: "Tap here",
+  type_name: "Type name",
   for_more_details: "for more details",
   try_again: "TRY AGAIN",
   version: "Version",

@@ -45,6 +45,7 @@ export const spanish = {
   something_went_wrong: "Algo salió mal. Inténtalo de nuevo.",
   submit: "Enviar",
   tap_here: "Toca aquí",
+  type_name: "Escribe un nombre",
   for_more_details: "para más detalles",
   try_again: "INTENTAR DE NUEVO",
   version: "Versión",

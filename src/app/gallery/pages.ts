@@ -7,6 +7,7 @@ export const pages: Record<string, () => ComponentType> = {
   Bars: () => require("./BarsPage").BarsPage,
   Forms: () => require("./FormsPage").FormsPage,
   Inputs: () => require("./InputsPage").InputsPage,
+  Choosers: () => require("./ChoosersPage").ChoosersPage,
   Buttons: () => require("./ButtonsPage").ButtonsPage,
   Dialogs: () => require("./DialogsPage").DialogsPage,
   Windows: () => require("./WindowsPage").WindowsPage,

@@ -12,7 +12,7 @@ import { colors } from "#/domain/constants/colors";
 import { NAV_BAR_BUTTON_WIDTH, NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
 import { device } from "#/platform/device";
 import { strings } from "#/strings/tableB";
-import { CloseButton } from "../buttons/CloseButton";
+import { CLOSE_BUTTON_SIZE, CloseButton } from "../buttons/CloseButton";
 import { BackArrow } from "../icons/arrows";
 
 type Props = {
@@ -65,7 +65,12 @@ export function PresentedNavigationBar({
     }
     if (showClose) {
       return (
-        <CloseButton align="left" transparent={leftIconColor === "white"} onPress={onPressLeft} />
+        <CloseButton
+          align="left"
+          transparent={leftIconColor === "white"}
+          onPress={onPressLeft}
+          style={{ top: (height - CLOSE_BUTTON_SIZE) / 2 }}
+        />
       );
     }
     return null;

@@ -2,6 +2,8 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-nat
 import { strings } from "#/strings/tableB";
 import { ClosePicture } from "../artwork/ClosePicture";
 
+export const CLOSE_BUTTON_SIZE = 44;
+
 type Props = {
   onPress?: () => void;
   /** The top corner of the container in which it lies. */
@@ -27,8 +29,8 @@ const styles = StyleSheet.create({
   button: {
     position: "absolute",
     top: 0,
-    width: 44,
-    height: 44,
+    width: CLOSE_BUTTON_SIZE,
+    height: CLOSE_BUTTON_SIZE,
     alignItems: "center",
     justifyContent: "center",
   },

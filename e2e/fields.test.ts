@@ -1,0 +1,44 @@
+import { expect, test } from "./test";
+
+/** The unit tests run the phones' text field; this is the browser's. */
+
+test("a field keeps the focus while it fills, grows, says when it is left and leads to the next", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  await page.goto(`${origin}/worker/gallery?page=Inputs`);
+  const field = page.getByPlaceholder("EMAIL");
+  await field.click();
+  await page.keyboard.type("ana@example.com");
+  await expect(field).toHaveValue("ana@example.com");
+  await page.keyboard.press("Enter");
+  await expect(page.getByPlaceholder("PASSWORD")).toBeFocused();
+  await expect(page.getByText("end of editing, blur")).toBeVisible();
+
+  const longer = page.getByPlaceholder("ABOUT YOU");
+  const height = async () => (await longer.boundingBox())?.height;
+  await longer.fill("Cook");
+  const oneLine = await height();
+  await longer.fill("I have cooked in three kitchens for more than ten years");
+  expect(await height()).toBeGreaterThan(oneLine ?? 0);
+  await longer.fill("Cook");
+  expect(await height()).toBe(oneLine);
+});
+
+test("a row under the search takes the first press, and back closes the list while one types", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  await page.goto(`${origin}/worker/gallery?page=Choosers`);
+  const search = async (text: string) => {
+    await page.getByRole("button", { name: "Locations" }).click();
+    await page.getByPlaceholder("Type name").click();
+    await page.keyboard.type(text);
+  };
+  await search("zest");
+  await page.getByRole("radio").click();
+  await expect(page.getByText("Zest (5), reported 1 times")).toBeVisible();
+  await search("blue");
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Zest (5), reported 2 times")).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { TextInput } from "#/platform/TextInput";
+import { strings } from "#/strings/tableB";
+import { NewSearchIcon } from "../icons/actions";
+
+type Props = {
+  text: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The search field above a list. The screen filters the list. */
+export const NewSerachBar = ({
+  text,
+  onChangeText,
+  placeholder = strings.search.toUpperCase(),
+  style,
+}: Props) => (
+  <View style={[styles.frame, style]}>
+    <View style={styles.row}>
+      <NewSearchIcon />
+      <TextInput
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.steel}
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={text}
+        onChangeText={onChangeText}
+        style={styles.input}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { marginHorizontal: 16, marginVertical: 10 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: 10,
+    borderRadius: 5,
+    backgroundColor: colors.porcelain,
+  },
+  input: {
+    flex: 1,
+    height: 35,
+    paddingLeft: 10,
+    paddingVertical: 0,
+    fontFamily: "ProximaNova-Semibold",
+    fontSize: 12,
+    color: colors.chalkboard,
+  },
+});
