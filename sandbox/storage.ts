@@ -1,6 +1,13 @@
+import { randomUUID } from "node:crypto";
 import express, { type Request, Router } from "express";
 
 export const originOf = (request: Request) => `${request.protocol}://${request.get("host")}`;
+
+/** Where and how an app uploads its next photo. */
+export const photoForm = (request: Request) => ({
+  url: `${originOf(request)}/storage`,
+  fields: { key: `${randomUUID()}.jpg` },
+});
 
 /** Keeps uploaded photos, like the storage service to which the servers send the apps. */
 export function storage() {

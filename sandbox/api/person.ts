@@ -1,5 +1,6 @@
 import { Router } from "express";
 import { Refusal } from "../Refusal";
+import { photoForm } from "../storage";
 import { nextId } from "../world/nextId";
 import type { World } from "../world/world";
 import { CODE } from "./passwords";
@@ -21,10 +22,15 @@ export function person(world: World) {
     response.json(verified);
   });
 
-  router.post("/me/profile_picture_url", (request, response) => {
-    personOf(world, response).photoUrl = request.body.photoUrl;
-    response.json({});
-  });
+  router
+    .route("/me/profile_picture_url")
+    .get((request, response) => {
+      response.json(photoForm(request));
+    })
+    .post((request, response) => {
+      personOf(world, response).photoUrl = request.body.photoUrl;
+      response.json({});
+    });
 
   router
     .route("/me/work_history")

@@ -6,7 +6,7 @@ import type { Dispatch } from "./dispatch";
 import { keepDeviceCopy as keepWorkerCopy } from "./worker/deviceCopy";
 import { type WorkerAppState, workerRootReducer } from "./worker/reducer";
 
-type AppStore<State> = Store<State> & { dispatch: Dispatch };
+type AppStore<State> = { dispatch: Dispatch } & Store<State>;
 
 /** The one store of the running app. */
 export function createAppStore(appName: "ZoroZuzeze"): AppStore<BusinessAppState>;

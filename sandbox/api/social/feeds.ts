@@ -1,11 +1,10 @@
-import { randomUUID } from "node:crypto";
 import { type Request, type Response, Router } from "express";
 import type { FeedGroup } from "#/domain/records/feed";
 import { notify } from "../../feed/notices";
 import { linkPreview, postFor } from "../../feed/records";
 import { sign } from "../../feed/tokens";
 import { Refusal } from "../../Refusal";
-import { originOf } from "../../storage";
+import { photoForm } from "../../storage";
 import { nextId } from "../../world/nextId";
 import type { WorldGroup } from "../../world/social/feed";
 import { everybody } from "../../world/social/people";
@@ -87,7 +86,7 @@ export function feeds(world: World) {
   });
 
   router.get("/me/feeds/upload_url", (request, response) => {
-    response.json({ url: `${originOf(request)}/storage`, fields: { key: `${randomUUID()}.jpg` } });
+    response.json(photoForm(request));
   });
 
   router.get("/feeds/link_preview", (request, response) => {
