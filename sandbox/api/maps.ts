@@ -15,12 +15,13 @@ export function maps() {
     const isSlow = input.startsWith(SLOW);
     if (isSlow) await wait(LATE_MS);
     // The type is one value, or a list as "type[0]", "type[1]".
-    const wantsBusinesses = Object.values(request.query).includes("establishment");
-    const found = places.filter(
-      (place) =>
-        (!place.name || wantsBusinesses) &&
-        (isSlow || titleOf(place).toLowerCase().includes(input)),
-    );
+    const asks = (type: string) => Object.values(request.query).includes(type);
+    const found = places
+      .filter(({ street, name }) => {
+        if (asks("(cities)")) return !street;
+        return street && (!name || asks("establishment"));
+      })
+      .filter((place) => isSlow || titleOf(place).toLowerCase().includes(input));
     response.json({
       status: found.length > 0 ? "OK" : "ZERO_RESULTS",
       predictions: found.slice(0, 5).map((place) => ({
@@ -45,7 +46,7 @@ export function maps() {
     const isIn = (text: string) => address.includes(text.toLowerCase());
     // A house that isn't in the list lies where its neighbours do.
     const place =
-      places.find(({ number, street, city }) => isIn(`${number} ${street}`) && isIn(city)) ??
+      places.find(({ street, city }) => street && isIn(street) && isIn(city)) ??
       places.find(({ city, state, zip }) => isIn(zip) || isIn(`${city}, ${state}`));
     response.json(
       place
@@ -59,33 +60,28 @@ export function maps() {
 
 const geometryOf = ({ lat, lng }: MapPlace) => ({ location: { lat, lng } });
 
-const states: Record<string, string> = {
-  CA: "California",
-  ME: "Maine",
-  NY: "New York",
-  TX: "Texas",
-};
-
 function detailsOf(place: MapPlace) {
-  const { id, name, phone, number, street, city, state, zip } = place;
-  const part = (type: string, long_name: string, short_name = long_name) => ({
-    long_name,
-    short_name,
-    types: [type],
+  const { id, name, phone, street = "", city, state, zip } = place;
+  const [number = "", ...route] = street.split(" ");
+  const part = (value: string, ...types: string[]) => ({
+    long_name: value,
+    short_name: value,
+    types,
   });
   return {
     place_id: id,
-    name: name ?? `${number} ${street}`,
+    name: name ?? (street || city),
     formatted_phone_number: phone,
     geometry: geometryOf(place),
     address_components: [
-      part("street_number", number),
-      part("route", street.replace(/St$/, "Street"), street),
+      part(number, "street_number"),
+      part(route.join(" "), "route"),
       // A borough of New York comes without a city.
-      part(city === "Brooklyn" ? "sublocality_level_1" : "locality", city),
-      part("administrative_area_level_1", states[state] ?? state, state),
-      part("country", "United States", "US"),
-      part("postal_code", zip),
+      city === "Brooklyn"
+        ? part(city, "political", "sublocality", "sublocality_level_1")
+        : part(city, "locality", "political"),
+      part(state, "administrative_area_level_1", "political"),
+      part(zip, "postal_code"),
     ],
   };
 }

@@ -16,4 +16,5 @@ export const pages: Record<string, () => ComponentType> = {
   Lists: () => require("./ListsPage").ListsPage,
   Choices: () => require("./ChoicesPage").ChoicesPage,
   Tooltips: () => require("./TooltipsPage").TooltipsPage,
+  Address: () => require("./AddressPage").AddressPage,
 };
