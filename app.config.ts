@@ -49,6 +49,8 @@ const extra: BuildExtra = {
     DEACTIVATION_POLICY_URL_ES:
       env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,
     RECRUITICS_BASE_URL: env.RECRUITICS_BASE_URL ?? `${server}pixel.gif?event=apply`,
+    LINK_HOST: env.LINK_HOST ?? "link.example.com",
+    TEST_LINK_HOST: env.TEST_LINK_HOST ?? "test.link.example.com",
     SERVICE_KEYS: {
       AMPLITUDE_IOS: env.AMPLITUDE_IOS,
       AMPLITUDE_ANDROID: env.AMPLITUDE_ANDROID,

@@ -7,9 +7,9 @@ type Person = {
   firstName?: string;
   lastName?: string;
   email?: string;
-  phone?: string;
+  phone?: string | null;
   photoUrl?: string | null;
-  username?: string;
+  username?: string | null;
 };
 
 /** Tells all services who is signed in. */

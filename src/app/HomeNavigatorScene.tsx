@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
-import { colors } from "#/domain/constants/colors";
 import { useOpenInside } from "#/navigation/useOpenInside";
+import { SafeArea } from "#/ui/windows/SafeArea";
 
 /** Keeps the home inside the safe area. */
 export function HomeNavigatorScene({ children }: PropsWithChildren) {
@@ -10,11 +8,5 @@ export function HomeNavigatorScene({ children }: PropsWithChildren) {
   const openInTabs = home?.state?.routes.flatMap((tab) => tab.state?.routes ?? []);
   // A new worker's forms draw behind the status bar.
   const isTopOwn = openInTabs?.some(({ name }) => name === "SignUpForms");
-  return (
-    <SafeAreaView edges={isTopOwn ? ["bottom"] : ["top", "bottom"]} style={styles.home}>
-      {children}
-    </SafeAreaView>
-  );
+  return <SafeArea top={!isTopOwn}>{children}</SafeArea>;
 }
-
-const styles = StyleSheet.create({ home: { flex: 1, backgroundColor: colors.white } });

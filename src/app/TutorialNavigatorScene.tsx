@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet } from "react-native";
-import { type Edge, SafeAreaView } from "react-native-safe-area-context";
-import { colors } from "#/domain/constants/colors";
 import { useOpenInside } from "#/navigation/useOpenInside";
+import { SafeArea } from "#/ui/windows/SafeArea";
 
 /**
  * Keeps the signed-out screens inside the safe area, except the first, which is a full-screen
@@ -10,16 +8,10 @@ import { useOpenInside } from "#/navigation/useOpenInside";
  */
 export function TutorialNavigatorScene({ children }: PropsWithChildren) {
   const open = useOpenInside();
+  const isFirst = open.length <= 1;
   return (
-    <SafeAreaView edges={edgesOf(open.map(({ name }) => name))} style={styles.scene}>
+    <SafeArea top={!isFirst && open.at(-1)?.name !== "SignUp"} bottom={!isFirst}>
       {children}
-    </SafeAreaView>
+    </SafeArea>
   );
 }
-
-function edgesOf(open: string[]): Edge[] {
-  if (open.length <= 1) return [];
-  return open.at(-1) === "SignUp" ? ["bottom"] : ["top", "bottom"];
-}
-
-const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: colors.white } });

@@ -46,6 +46,11 @@ export function navigate<Name extends RouteName>(name: Name, ...[params, key]: P
   change((routes, state) => search(routes, state, request(name, params, key)));
 }
 
+/** The same for a request from outside the app: a push or a link. An unknown name opens nothing. */
+export function navigateTo(name: string, params?: object) {
+  change((routes, state) => search(routes, state, request(name, params)));
+}
+
 /** Opens another screen of that name on top of the open ones. */
 export function push<Name extends RouteName>(name: Name, ...[params, key]: Params<Name>) {
   change((routes, state) => search(routes, state, { ...request(name, params, key), isPush: true }));

@@ -106,7 +106,8 @@ export type RouteParams = {
   FeedNotification: undefined;
 
   // Hiring
-  PositionDetails: { position: Position | Interview; hiringStage: string; tempId?: string };
+  /** A link knows only the id of the position. */
+  PositionDetails: { position: Position | Interview | { id: number }; hiringStage: string };
   HiringReview: { interview: Interview };
 
   // The worker's profile and account

@@ -28,6 +28,9 @@ export type Settings = {
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */
   RECRUITICS_BASE_URL: string;
+  /** Links on these hosts open a screen of the app. */
+  LINK_HOST: string;
+  TEST_LINK_HOST: string;
   /** The reporting services. One without a key is never loaded. */
   SERVICE_KEYS: Partial<Record<ServiceKey, string>>;
 } & Partial<Record<GeocodingKey, string>>;

@@ -9,7 +9,7 @@ export type DeviceEvents = {
   /** An attribution link was clicked. */
   branch: { params: Record<string, unknown> };
   appState: { state: "active" | "inactive" | "background" };
-  location: { permission: "granted" | "denied"; lat: number; lng: number };
+  position: { lat: number; lng: number };
 };
 
 let source: EventSource | undefined;

@@ -1,12 +1,14 @@
 import { type Action, createAction } from "@reduxjs/toolkit";
 import { appInfo } from "#/platform/appInfo";
 import { device } from "#/platform/device";
+import { renewPushToken } from "#/platform/pushes/pushes";
 import { storage } from "#/platform/storage";
-import type { Call } from "./api/call";
+import { type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
 import { atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
 import { clearAllDataInDeviceStorage, startNewSession } from "./session";
+import { UtilActions } from "./util";
 
 type LogoutBody = { appId: string; os: "ios" | "android"; removeDevices: boolean };
 
@@ -44,7 +46,12 @@ async function endSession(dispatch: Dispatch) {
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
   const told = dispatch(logout(body));
   void storage.remove("token");
-  await atMost(SERVER_MAY_TAKE_MS, told);
+  const result = await atMost(SERVER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
+  // Otherwise the notifications of the last user would go on arriving here.
+  if (!result || !isSuccess(result)) {
+    const token = await renewPushToken().catch(() => undefined);
+    if (token) dispatch(UtilActions.setFcmToken(token));
+  }
 }

@@ -5,8 +5,6 @@ import { setterOf } from "./setter";
 export type UtilState = {
   /** 0 while the keyboard is hidden. */
   keyboardHeight: number;
-  /** "active", "inactive" or "background". */
-  appState: string | null;
   locPermission: string;
   apnToken: string;
   fcmToken: string;
@@ -19,17 +17,12 @@ export type UtilState = {
   /** What came with the push behind the last of these requests. */
   PNData: Data | null;
   passedReferredByCode: string;
-  /** The blur over the whole app, behind what is opened above it. */
-  isBlurBackgroundViewVisible: boolean;
-  /** Null for the whole height. */
-  blurHeight: number | null;
 };
 
 type Data = Record<string, unknown>;
 
 const unknown: UtilState = {
   keyboardHeight: 0,
-  appState: null,
   locPermission: "",
   apnToken: "",
   fcmToken: "",
@@ -39,32 +32,23 @@ const unknown: UtilState = {
   toSceneWithParams: {},
   PNData: null,
   passedReferredByCode: "",
-  isBlurBackgroundViewVisible: false,
-  blurHeight: null,
 };
 
 /** A sign-out changes nothing about the phone, and its push tokens come only once. */
 export function utilAfterSignOut(util: UtilState): UtilState {
-  const { keyboardHeight, appState, locPermission, apnToken, fcmToken } = util;
-  return { ...unknown, keyboardHeight, appState, locPermission, apnToken, fcmToken };
+  const { keyboardHeight, locPermission, apnToken, fcmToken } = util;
+  return { ...unknown, keyboardHeight, locPermission, apnToken, fcmToken };
 }
 
 const fact = setterOf<UtilState>();
 
 export const UtilActions = {
   setKeyboardHeight: fact("SET_KEYBOARD_HEIGHT", "keyboardHeight"),
-  appStateDidChange: fact("APP_STATE_DID_CHANGE", "appState"),
   setLocationPermission: fact("SET_LOCATION_PERMISSION", "locPermission"),
   setApnToken: fact("SET_APN_TOKEN", "apnToken"),
   setFcmToken: fact("SET_FCM_TOKEN", "fcmToken"),
   setReferredByCode: fact("SET_REFERRED_BY_CODE", "passedReferredByCode"),
 
-  setBlurBackgroundView: createAction(
-    "SET_BLUR_BACKGROUND_VIEW",
-    (isVisible: boolean, blurHeight: number | null = null) => ({
-      payload: { isBlurBackgroundViewVisible: isVisible, blurHeight },
-    }),
-  ),
   goToDetail: createAction("GO_TO_DETAIL", (shiftId: number, data: Data = {}) => ({
     payload: { pushShiftId: shiftId, PNData: data },
   })),

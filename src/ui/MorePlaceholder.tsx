@@ -5,7 +5,7 @@ import { Placeholder } from "./Placeholder";
 
 /** Lets people sign out until the menus of both apps are built. */
 export function MorePlaceholder() {
-  const signOut = useSignOut();
+  const signOut = useSignOut("moreScene");
   return (
     <Placeholder name="MoreScene">
       <Pressable accessibilityRole="button" onPress={signOut}>

@@ -1,12 +1,11 @@
-import { useEffect } from "react";
+import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { AppNavigator } from "#/navigation/AppNavigator";
-import { onAppState } from "#/platform/appState";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
-import { useStoredImpersonation } from "../useStoredImpersonation";
+import { useAppRoot } from "../root/useAppRoot";
 import { businessRoutes } from "./routes";
 
 /** The business app. */
@@ -20,22 +19,22 @@ export function ZoroZuzeze() {
   );
 }
 
+/** The inbox reports itself. */
+const reportedTabs: Record<string, string> = { Calendar: "calendar", Me: "me", More: "more" };
+
 /** Stays mounted for the whole life of the process. */
 function BookRoot() {
   const dispatch = useAppDispatch();
-  useStoredImpersonation();
-  useEffect(() => {
-    function findTypes() {
-      dispatch(BusinessActions.findTypes());
-      dispatch(BusinessActions.getAllEnums());
-    }
-    findTypes();
-    return onAppState((state) => state === "active" && findTypes());
-  }, [dispatch]);
-  return (
-    <AppNavigator
-      tree={businessRoutes}
-      onRouteChange={(name) => dispatch(RouterActions.setRouteName(name))}
-    />
-  );
+  useAppRoot(() => {
+    dispatch(BusinessActions.findTypes());
+    dispatch(BusinessActions.getAllEnums());
+  });
+
+  function onRouteChange(name: string) {
+    dispatch(RouterActions.setRouteName(name));
+    const tab = reportedTabs[name];
+    if (tab) bookAnalytics.tabSet(tab);
+  }
+
+  return <AppNavigator tree={businessRoutes} onRouteChange={onRouteChange} />;
 }

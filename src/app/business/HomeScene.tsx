@@ -1,9 +1,78 @@
-import type { PropsWithChildren } from "react";
+import { type PropsWithChildren, useEffect, useState } from "react";
+import { View } from "react-native";
+import { identifyWith3rdPartyTools } from "#/analytics/identify";
+import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
+import { navigate } from "#/navigation/navigation";
 import { BusinessActions } from "#/state/business/actions";
-import { useTokenCheck } from "../useTokenCheck";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { ChatActions } from "#/state/social/chat/actions";
+import { ConnectionsActions } from "#/state/social/connections/actions";
+import { useLinks } from "#/ui/hooks/useLinks";
+import { usePolling } from "#/ui/hooks/usePolling";
+import { ImpersonationModal } from "../home/ImpersonationModal";
+import { ImpersonationToast } from "../home/ImpersonationToast";
+import { loadExperiments } from "../home/loadExperiments";
+import { useBadge } from "../home/useBadge";
+import { useChat } from "../home/useChat";
+import { useRequests } from "../home/useRequests";
+import { useSession } from "../home/useSession";
+import { openBusinessLink } from "./openBusinessLink";
+import { TermsOfServiceModal } from "./TermsOfServiceModal";
 
 /** Stays mounted around the tabs for as long as a business is signed in. */
 export function HomeScene({ children }: PropsWithChildren) {
-  useTokenCheck(BusinessActions.getMe);
-  return children;
+  const dispatch = useAppDispatch();
+  const user = useBusinessState(({ me }) => me.user);
+  const organizationId = useBusinessState(({ me }) => me.organizationId);
+  const organization = useBusinessState(
+    ({ organizationEntities, me }) => organizationEntities.organizations[me.organizationId ?? 0],
+  );
+  const [areTermsNew, setAreTermsNew] = useState(
+    () => organization?.OrganizationUser?.termsAccepted === false,
+  );
+  const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
+
+  useChat();
+  useBadge();
+  useSession(() => dispatch(BusinessActions.getMe()));
+  useRequests((gigId) => {
+    if (organizationId) navigate("ShiftDetailFromHome", { gigId, organizationId });
+  }, true);
+
+  useLinks((link) => {
+    if (link.key === IMPERSONATION_SCENE_KEY) setImpersonationToken(link.query.token ?? null);
+    else openBusinessLink(link, dispatch);
+  });
+
+  usePolling(() => {
+    dispatch(ConnectionsActions.getMeConnectionsRequested("received"));
+  }, 15_000);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
+  useEffect(() => {
+    identifyWith3rdPartyTools(user);
+    dispatch(loadExperiments({ ...user, organizationId: organizationId ?? undefined }));
+    if (organizationId) dispatch(BusinessActions.getOrgLocations(organizationId));
+    dispatch(BusinessActions.getPromoCodesEnums());
+    dispatch(ChatActions.getChatAbuseTypes());
+  }, []);
+
+  return (
+    <View style={{ flex: 1 }}>
+      {children}
+      {impersonationToken ? (
+        <ImpersonationModal
+          token={impersonationToken}
+          onDismiss={() => setImpersonationToken(null)}
+        />
+      ) : null}
+      {areTermsNew && organizationId ? (
+        <TermsOfServiceModal
+          organizationId={organizationId}
+          onRequestClose={() => setAreTermsNew(false)}
+        />
+      ) : null}
+      <ImpersonationToast />
+    </View>
+  );
 }

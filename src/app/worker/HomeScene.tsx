@@ -1,14 +1,89 @@
-import { type PropsWithChildren, useEffect } from "react";
+import { type PropsWithChildren, useEffect, useState } from "react";
+import { View } from "react-native";
+import { identifyWith3rdPartyTools } from "#/analytics/identify";
+import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import { storage } from "#/platform/storage";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ChatActions } from "#/state/social/chat/actions";
+import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
-import { useTokenCheck } from "../useTokenCheck";
+import { useHomeParams } from "#/ui/hooks/useHomeParams";
+import { useLinks } from "#/ui/hooks/useLinks";
+import { usePolling } from "#/ui/hooks/usePolling";
+import { ImpersonationModal } from "../home/ImpersonationModal";
+import { ImpersonationToast } from "../home/ImpersonationToast";
+import { loadExperiments } from "../home/loadExperiments";
+import { useBadge } from "../home/useBadge";
+import { useChat } from "../home/useChat";
+import { useRequests } from "../home/useRequests";
+import { useSession } from "../home/useSession";
+import { NewlyApprovedProsTutorial } from "./NewlyApprovedProsTutorial";
+import { openWorkerLink } from "./openWorkerLink";
+import { TermsOfServiceModal } from "./TermsOfServiceModal";
+import { useLocationPermission } from "./useLocationPermission";
+import { usePosition } from "./usePosition";
+import { usePushedShift } from "./usePushedShift";
+import { WaitlistModal } from "./WaitlistModal";
+
+const PAST_INTERVIEWS = 10;
 
 /** Stays mounted around the tabs for as long as a worker is signed in. */
 export function HomeScene({ children }: PropsWithChildren) {
+  const dispatch = useAppDispatch();
+  const { fromSignUp = false } = useHomeParams();
+  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const [isWelcomed, setIsWelcomed] = useState(!fromSignUp);
+  const [areTermsNew, setAreTermsNew] = useState(false);
+  const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
+  const pushedShift = usePushedShift();
+
+  useChat();
+  useBadge();
+  usePosition();
+  useRequests(pushedShift.open, isWelcomed);
+  useSession(
+    () => dispatch(WorkerActions.getMe()),
+    () => setAreTermsNew(user?.termsAccepted === false),
+  );
+
+  useLinks((link) => {
+    if (link.key === IMPERSONATION_SCENE_KEY) setImpersonationToken(link.query.token ?? null);
+    else openWorkerLink(link, dispatch);
+  });
+
+  usePolling(() => {
+    dispatch(ConnectionsActions.getMeConnectionsRequested("received"));
+    if (!user?.worker?.w9Verified) dispatch(WorkerActions.getMe());
+  }, 10_000);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {
+    identifyWith3rdPartyTools(user);
     // The next start restores only the session of a worker who got this far.
     storage.set("approved", "true");
+    dispatch(loadExperiments(user ?? {}));
+    dispatch(WorkerActions.findAllGigs());
+    dispatch(ChatActions.getChatAbuseTypes());
+    dispatch(WorkerActions.getMeInterviewsPastUpdated(PAST_INTERVIEWS));
   }, []);
-  useTokenCheck(WorkerActions.getMe);
-  return children;
+
+  useLocationPermission(isWelcomed);
+
+  return (
+    <View style={{ flex: 1 }}>
+      {children}
+      {impersonationToken ? (
+        <ImpersonationModal
+          token={impersonationToken}
+          onDismiss={() => setImpersonationToken(null)}
+        />
+      ) : null}
+      {areTermsNew ? <TermsOfServiceModal onRequestClose={() => setAreTermsNew(false)} /> : null}
+      {pushedShift.missed ? (
+        <WaitlistModal offer={pushedShift.missed} onRequestClose={pushedShift.forget} />
+      ) : null}
+      {isWelcomed ? null : <NewlyApprovedProsTutorial onClose={() => setIsWelcomed(true)} />}
+      <ImpersonationToast />
+    </View>
+  );
 }

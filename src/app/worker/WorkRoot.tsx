@@ -1,11 +1,12 @@
 import { useEffect } from "react";
 import { AppNavigator } from "#/navigation/AppNavigator";
-import { useAppDispatch } from "#/state/hooks";
+import { tell } from "#/platform/services/tell";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
 import { WorkerActions } from "#/state/worker/actions";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
-import { useStoredImpersonation } from "../useStoredImpersonation";
+import { useAppRoot } from "../root/useAppRoot";
 import { workerRoutes } from "./routes";
 
 /** The worker app. */
@@ -22,10 +23,17 @@ export function DeroDoveri() {
 /** Stays mounted for the whole life of the process. */
 function WorkRoot() {
   const dispatch = useAppDispatch();
-  useStoredImpersonation();
+  const hasTypes = useWorkerState(({ entities }) => Object.keys(entities.roles ?? {}).length > 0);
+  useAppRoot(() => {
+    // Without the reasons, for one, no gig can be cancelled.
+    if (!hasTypes) dispatch(WorkerActions.findTypes());
+  });
+
   useEffect(() => {
-    dispatch(WorkerActions.findTypes());
-  }, [dispatch]);
+    tell("uxcam start", {});
+    return () => tell("uxcam stop", {});
+  }, []);
+
   return (
     <AppNavigator
       tree={workerRoutes}

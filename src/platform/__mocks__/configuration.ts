@@ -13,6 +13,7 @@ export const settings = {
   CHAT_SERVICE_URL: `${server}chat/`,
   GOOGLE_MAPS_URL: server,
   WORK_IOS_GOOGLE_GEOCODER_API_KEY: "work-ios",
+  LINK_HOST: "link.example.com",
   SERVICE_KEYS: {},
   SALES_EMAIL: "sales@example.com",
   FEED_SERVICE_URL: `${server}feed/`,

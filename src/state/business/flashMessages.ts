@@ -127,7 +127,7 @@ export const flashMessages = createReducer({} as State, (on) =>
         : { gigDetails: unseenMessage("Ok, we've cancelled the gig.") },
     )
     .addCase(BookingActions.cancelGig.failure, refused("gigDetails"))
-    .addCase(StandingShiftActions.updateLocationRecurringShift.success, endedSeries)
+    .addCase(StandingShiftActions.updateLocationRecurringShift.success, () => endedSeries())
     .addCase(StandingShiftActions.updateLocationRecurringShift.failure, refused("gigDetails"))
 
     .addCase(RatingActions.createShiftRating.failure, refused("review")),

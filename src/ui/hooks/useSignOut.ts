@@ -1,11 +1,22 @@
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
-import { useAppDispatch } from "#/state/hooks";
+import { isProApp } from "#/platform/client";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { signOut } from "#/state/signOut";
 
-/** Signs out and shows the first screen of the signed-out app. */
-export function useSignOut() {
+type Person = { email?: string; firstName?: string; lastName?: string; phone?: string | null };
+
+/** Signs out and shows the first screen of the signed-out app. `scene` is where the user did it. */
+export function useSignOut(scene: "homeScene" | "moreScene") {
   const dispatch = useAppDispatch();
+  const me: Person = useSharedState((state) => state.me);
   return async () => {
+    const { email, firstName, lastName, phone } = me;
+    KelvoAnalytics.track(
+      "signOut",
+      isProApp ? { scene, email, firstName, lastName, phone } : { view: scene },
+    );
+    KelvoAnalytics.reset();
     await dispatch(signOut());
     navigate("Tutorial", { fromHome: true });
   };

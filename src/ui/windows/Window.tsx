@@ -15,6 +15,8 @@ type Props = PropsWithChildren<{
   onRequestClose: () => void;
   /** Slides up from below, and down again. */
   slides?: boolean;
+  /** Blurs the app beneath. */
+  blurs?: boolean;
 }>;
 
 /**
@@ -23,11 +25,11 @@ type Props = PropsWithChildren<{
  *
  * The window goes when the component that drew it goes.
  */
-export function Window({ visible, onRequestClose, slides = false, children }: Props) {
+export function Window({ visible, onRequestClose, slides = false, blurs, children }: Props) {
   const key = useId();
   const content = useScreenContext()(children);
   useLayoutEffect(() => {
-    if (visible) putWindow(key, { onRequestClose, slides, isOpen: true, content });
+    if (visible) putWindow(key, { onRequestClose, slides, blurs, isOpen: true, content });
     else closeWindow(key);
   });
   useEffect(() => () => removeWindow(key), [key]);

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
+import { Blurrable } from "#/platform/Blurrable";
 import { onBackKey } from "#/platform/backKey";
 import { device } from "#/platform/device";
 import { Inert } from "#/platform/Inert";
@@ -13,7 +14,11 @@ export function WindowLayer({ children }: PropsWithChildren) {
   useBackKey(top?.[1]);
   return (
     <>
-      <Inert isInert={top !== undefined}>{children}</Inert>
+      <Inert isInert={top !== undefined}>
+        <Blurrable isBlurred={windows.some(([, { isOpen, blurs }]) => isOpen && blurs)}>
+          {children}
+        </Blurrable>
+      </Inert>
       {windows.map(([key, window]) => (
         <Inert key={key} isInert={key !== top?.[0]}>
           <Sliding window={window} onGone={() => removeWindow(key)} />

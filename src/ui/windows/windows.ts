@@ -5,6 +5,8 @@ export type OpenWindow = {
   /** Called by "back" while this window is on top. */
   onRequestClose: () => void;
   slides: boolean;
+  /** The app beneath goes out of focus. */
+  blurs?: boolean;
   /** A window that slides away is still drawn, but no longer counts as open. */
   isOpen: boolean;
   content: ReactNode;

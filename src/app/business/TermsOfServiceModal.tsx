@@ -1,0 +1,2 @@
+export const TermsOfServiceModal = (_: { organizationId: number; onRequestClose: () => void }) =>
+  null;

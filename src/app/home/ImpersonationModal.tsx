@@ -1,0 +1,1 @@
+export const ImpersonationModal = (_: { token: string; onDismiss: () => void }) => null;

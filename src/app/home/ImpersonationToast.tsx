@@ -1,0 +1,11 @@
+import { isProApp } from "#/platform/client";
+import { useSharedState } from "#/state/hooks";
+import { Toast } from "#/ui/display/Toast";
+
+/** Reminds a staff member of whose account this is. */
+export function ImpersonationToast() {
+  const isImpersonation = useSharedState(({ impersonation }) => impersonation.userId !== null);
+  if (!isImpersonation) return null;
+  const repeatAfter = isProApp ? undefined : 15_000;
+  return <Toast text="This is an impersonation session" repeatAfter={repeatAfter} />;
+}

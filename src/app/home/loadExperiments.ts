@@ -1,0 +1,46 @@
+import {
+  EXPERIMENT_IDS,
+  type ExperimentName,
+  type ExperimentProperty,
+  EXPERIMENT_OUT_IDS as OUT,
+} from "#/domain/constants/experiments";
+import { isProApp } from "#/platform/client";
+import type { Thunk } from "#/state/dispatch";
+import { ExperimentActions } from "#/state/experiments";
+
+type Asked = [name: ExperimentName, out: ExperimentProperty, isOfOrganization?: true];
+
+const worker: Asked[] = [
+  [EXPERIMENT_IDS.SUGGESTED_GIGS, OUT.SUGGESTED_GIGS_ENABLED],
+  [EXPERIMENT_IDS.PRO_CHAT, OUT.CHAT_INITIATION_ENABLED],
+  [EXPERIMENT_IDS.CONNECTIONS, OUT.CONNECTIONS_ENABLED],
+  [EXPERIMENT_IDS.PRO_SHIFT_CODE, OUT.PRO_SHIFT_CODE_ENABLED],
+  [EXPERIMENT_IDS.PRO_EXCLUSIVITY, OUT.PRO_EXCLUSIVITY_ENABLED],
+  [EXPERIMENT_IDS.CHAT_SEARCH, OUT.CHAT_SEARCH_ENABLED],
+  [EXPERIMENT_IDS.CORVANE_SIGN_UP, OUT.CORVANE_SIGN_UP_ENABLED],
+  [EXPERIMENT_IDS.FEED, OUT.FEED_ENABLED],
+  [EXPERIMENT_IDS.FEED_PUBLIC_GROUP, OUT.FEED_PUBLIC_GROUP_ENABLED],
+  [EXPERIMENT_IDS.FEED_UGC, OUT.FEED_UGC_ENABLED],
+  [EXPERIMENT_IDS.PHONE_VERIFICATION, OUT.PHONE_VERIFICATION_ENABLED],
+  [EXPERIMENT_IDS.HOME_TAB_NAV_BAR, OUT.HOME_TAB_NAV_BAR_ENABLED],
+  [EXPERIMENT_IDS.PHONE_VERIFICATION_LOGGED_IN, OUT.PHONE_VERIFICATION_LOGGED_IN_ENABLED],
+];
+
+const business: Asked[] = [
+  [EXPERIMENT_IDS.CONNECTIONS, OUT.CONNECTIONS_ENABLED],
+  [EXPERIMENT_IDS.CUSTOMER_CHAT, OUT.CHAT_INITIATION_ENABLED, true],
+  [EXPERIMENT_IDS.CHAT_SEARCH, OUT.CHAT_SEARCH_ENABLED],
+  [EXPERIMENT_IDS.MULTIDAY_SHIFTS, OUT.MULTIDAY_SHIFTS_ENABLED, true],
+];
+
+type Person = { id?: number; email?: string; organizationId?: number };
+
+/** Asks for all experiments that the screens behind the home depend on. Nobody waits for them. */
+export const loadExperiments =
+  ({ id: userId, email, organizationId }: Person): Thunk<void> =>
+  (dispatch) => {
+    for (const [name, out, isOfOrganization] of isProApp ? worker : business) {
+      const who = isOfOrganization ? { email, organizationId } : { email, userId };
+      dispatch(ExperimentActions.getMeExperiment(name, { ...who, out }));
+    }
+  };

@@ -1,0 +1,29 @@
+import { useCallback, useEffect, useRef } from "react";
+import { onAppState } from "#/platform/appState";
+import { type ApiResult, isSignedOut, isSuccess } from "#/state/api/call";
+import { useSignOut } from "#/ui/hooks/useSignOut";
+
+/**
+ * Asks when the home opens, and at each return to the app, whether the session still stands. If the
+ * server has ended it, the user is signed out: otherwise every action would fail.
+ */
+export function useSession(getMe: () => Promise<ApiResult>, onFirst?: () => void) {
+  const signOut = useSignOut("homeScene");
+  const latest = useRef({ getMe, signOut, onFirst });
+  latest.current = { getMe, signOut, onFirst };
+
+  const check = useCallback(async () => {
+    const result = await latest.current.getMe();
+    if (isSignedOut(result)) latest.current.signOut();
+    return isSuccess(result);
+  }, []);
+
+  useEffect(() => {
+    check().then((isStanding) => {
+      if (isStanding) latest.current.onFirst?.();
+    });
+    return onAppState((state) => {
+      if (state === "active") check();
+    });
+  }, [check]);
+}

@@ -1,0 +1,36 @@
+import { getRouteFromAppLink } from "#/navigation/appLinks";
+import { isProApp } from "#/platform/client";
+import type { PushData } from "#/platform/pushes/pushes";
+import { UtilActions } from "#/state/util";
+
+const { goToDetail, navigateToScene } = UtilActions;
+
+/** What an opened push asks the home to show: a shift or a screen. Null for nothing. */
+export function pushRequest(data: PushData) {
+  if (data.type === "CONNECTION_REQUEST_RECEIVED") {
+    return navigateToScene("ConnectionsInbox", {}, data);
+  }
+  if (data.type === "CONNECTION_REQUEST_ACCEPTED") {
+    const userId = Number(data.toUserId) || null;
+    return navigateToScene("KelvoProfile", { userId }, data);
+  }
+  // A message about a shift opens the shift.
+  if (Number(data.shiftId)) return goToDetail(Number(data.shiftId), data);
+  if (data.twi_message_type) {
+    return navigateToScene("ChatChannelFromHome", { channelSid: data.channel_sid ?? "" }, data);
+  }
+  if (!isProApp) return null;
+  if (data.type === "FEED_NOTIFICATION" && data.targetFeed) {
+    const [feedGroup = "", feedName = ""] = data.targetFeed.split(":");
+    const { activityId: postId = "", commentId: selectedCommentId } = data;
+    return navigateToScene("FeedPostDetail", {
+      feedGroup,
+      feedName,
+      postId,
+      belongsTo: "timeline",
+      selectedCommentId,
+    });
+  }
+  const route = data.type === "BRAZE" && getRouteFromAppLink(data.ab_uri ?? "");
+  return route ? navigateToScene(route.routeName, route.params ?? {}) : null;
+}

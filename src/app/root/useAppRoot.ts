@@ -1,0 +1,33 @@
+import { useEffect, useRef } from "react";
+import { CrashReporter } from "#/analytics/CrashReporter";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { onAppState } from "#/platform/appState";
+import { isProApp } from "#/platform/client";
+import { Configuration } from "#/platform/configuration";
+import { useSharedState } from "#/state/hooks";
+import { usePushes } from "./usePushes";
+import { useStoredImpersonation } from "./useStoredImpersonation";
+
+/**
+ * What runs for the whole life of the process, in both apps. `load` brings the type tables, at the
+ * start and at each return to the app.
+ */
+export function useAppRoot(load: () => void) {
+  const latest = useRef(load);
+  latest.current = load;
+  const isSignedOut = useSharedState(({ me }) => me.id === null);
+  usePushes(useStoredImpersonation());
+
+  useEffect(() => {
+    if (Configuration.build !== "Development") CrashReporter.init();
+    latest.current();
+    return onAppState((state) => {
+      if (isProApp) KelvoAnalytics.track("appStateChanged", { state });
+      if (state === "active") latest.current();
+    });
+  }, []);
+
+  useEffect(() => {
+    if (isSignedOut) KelvoAnalytics.identify({});
+  }, [isSignedOut]);
+}

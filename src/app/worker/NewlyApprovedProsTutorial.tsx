@@ -1,0 +1,1 @@
+export const NewlyApprovedProsTutorial = (_: { onClose: () => void }) => null;

@@ -1,0 +1,1 @@
+export const TermsOfServiceModal = (_: { onRequestClose: () => void }) => null;

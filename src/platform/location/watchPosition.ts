@@ -1,0 +1,42 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  type LocationObject,
+  watchPositionAsync,
+} from "expo-location";
+
+export type Position = {
+  lat: number;
+  lng: number;
+  accuracy?: number | null;
+  altitude?: number | null;
+  heading?: number | null;
+  speed?: number | null;
+  /** In milliseconds since 1970. */
+  timestamp: number;
+};
+
+const read = ({ coords, timestamp }: LocationObject): Position => ({
+  accuracy: coords.accuracy,
+  altitude: coords.altitude,
+  heading: coords.heading,
+  lng: coords.longitude,
+  lat: coords.latitude,
+  speed: coords.speed,
+  timestamp,
+});
+
+/** Calls back with each position of the phone. Returns a function that ends it. */
+export function watchPosition(listener: (position: Position) => void): () => void {
+  let isOver = false;
+  const tell = (position: LocationObject) => {
+    if (!isOver) listener(read(position));
+  };
+  getCurrentPositionAsync({ accuracy: Accuracy.High }).then(tell, () => {});
+  const watch = watchPositionAsync({}, tell);
+  watch.catch(() => {});
+  return () => {
+    isOver = true;
+    watch.then((subscription) => subscription.remove()).catch(() => {});
+  };
+}
