@@ -1,3 +1,4 @@
+import { AddressBookActions } from "../addressBook";
 import { WorkHistoryActions } from "../workHistory";
 import { OrganizationActions } from "./account/organization";
 import { SignInActions } from "./account/signIn";
@@ -22,6 +23,7 @@ import { TypeActions } from "./types";
 /** The requests and local actions of the business app. */
 export const BusinessActions = {
   ...SignInActions,
+  ...AddressBookActions,
   ...OrganizationActions,
   ...TeamActions,
   ...WorkHistoryActions,

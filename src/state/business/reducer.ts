@@ -1,4 +1,5 @@
 import { type Action, combineReducers } from "@reduxjs/toolkit";
+import { addressBook } from "../addressBook";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
@@ -38,6 +39,7 @@ const slices = combineReducers({
   router,
   util: utilForWhoSignsIn,
   flashMessages,
+  addressBook,
 
   // The business.
   orgUsers,

@@ -1,5 +1,5 @@
+import { AddressBookActions } from "../addressBook";
 import { clearFlashMessages } from "../flashMessages";
-import { AddressBookActions } from "./account/addressBook";
 import { ApplicationActions } from "./account/application";
 import { EarningsActions } from "./account/earnings";
 import { ExperienceActions } from "./account/experience";

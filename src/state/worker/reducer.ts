@@ -1,10 +1,10 @@
 import { type Action, combineReducers } from "@reduxjs/toolkit";
+import { addressBook } from "../addressBook";
 import { impersonation } from "../impersonation";
 import { router } from "../router";
 import { isSignOut } from "../signOut";
 import { socialSlices } from "../social/slices";
 import { util, utilAfterSignOut } from "../util";
-import { addressBook } from "./account/addressBook";
 import { paymentRecordsPending } from "./account/earnings";
 import { me, signedOut } from "./account/me";
 import { approvedRolesEquipment } from "./account/roles";
