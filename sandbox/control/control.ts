@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { Router } from "express";
 import { Refusal } from "../Refusal";
 import { accept, findShift } from "../world/shifts";
+import { everybody } from "../world/social/people";
 import { type Fault, PASSWORD, type Report, type World } from "../world/world";
 
 /** Makes things happen that no tap in an app can. The page uses it, and so do the journeys. */
@@ -25,6 +26,7 @@ export function control(world: World) {
   });
 
   function nextGigs() {
+    const people = everybody(world);
     const now = new Date().toISOString();
     return world.shifts
       .filter(({ startsAt, active }) => active && startsAt > now)
@@ -34,7 +36,7 @@ export function control(world: World) {
         id,
         title: `${roleName}, ${locationName}`,
         startsAt,
-        heldBy: world.workers.find((one) => one.id === acceptedShiftOfferUserId)?.firstName,
+        heldBy: people.find((one) => one.id === acceptedShiftOfferUserId)?.firstName,
       }));
   }
 
@@ -66,6 +68,12 @@ export function control(world: World) {
     const worker = world.workers.find((one) => one.email === email)?.worker;
     if (!worker) throw new Refusal(404, `${email} is no worker.`);
     worker.approved = Boolean(approved);
+    response.json({});
+  });
+
+  router.post("/control/ban-from-feed", (request, response) => {
+    const { email, banned } = request.body;
+    Object.assign(personOf(email), { isFeedBanned: Boolean(banned) });
     response.json({});
   });
 

@@ -13,7 +13,10 @@ const LIMIT = 2;
 const MARGIN = process.env.BENCH ? 1 : 2;
 const ROUNDS = 100;
 
-/** A page of offers, as the server sends it. The first one has this id. */
+/**
+ * A page of offers, as the server sends it. The first one has this id. The ids count up from 1:
+ * node copies tables with high ids several times more slowly, which phones don't.
+ */
 function page(first: number, length = 1000) {
   const rows = Array.from({ length }, (_, i) => {
     const id = first + i;
