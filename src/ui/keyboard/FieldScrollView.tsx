@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
+import { scrollsSmoothly } from "#/platform/smoothScrolling";
 
 export type FieldScroll = {
   scrollToPosition: (x: number, y: number, animated?: boolean) => void;
@@ -30,15 +31,19 @@ export function FieldScrollView({
   }));
 
   async function keepInSight() {
-    const field = await measure(focused.current);
-    const view = await measure(scrollView.current?.getNativeScrollRef());
-    const content = await measure(contentView.current);
+    // All at one moment, since another call may scroll in between.
+    const [field, view, content] = await Promise.all([
+      measure(focused.current),
+      measure(scrollView.current?.getNativeScrollRef()),
+      measure(contentView.current),
+    ]);
     if (!field || !view || !content) return;
     const hidden = field.top + field.height - (view.top + view.height - covered);
     // A field taller than the room shows its beginning.
     const distance = Math.min(hidden, field.top - view.top);
     if (distance > 0) {
-      scrollView.current?.scrollTo({ y: view.top - content.top + distance, animated: true });
+      const y = view.top - content.top + distance;
+      scrollView.current?.scrollTo({ y, animated: scrollsSmoothly });
     }
   }
 
@@ -54,6 +59,7 @@ export function FieldScrollView({
       ref={scrollView}
       contentContainerStyle={{ flexGrow: 1 }}
       onLayout={keepInSight}
+      onContentSizeChange={keepInSight}
     >
       <View
         ref={contentView}
