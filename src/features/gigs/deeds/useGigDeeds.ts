@@ -1,0 +1,116 @@
+import { useRef, useState } from "react";
+import type { Shift } from "#/domain/records/shift";
+import { isAccepted } from "#/domain/shifts/actions";
+import { getPosition } from "#/platform/location/getPosition";
+import type { ApiAction } from "#/state/api/call";
+import { atMost } from "#/state/atMost";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { carryOut, type Outcome } from "#/state/worker/gigs/carryOut";
+import { uploadLocation } from "#/state/worker/locationService";
+
+export type Deed = "accept" | "unaccept" | "confirm" | "clockIn" | "clockOut";
+
+/** Who on site confirms the end of a gig. `userId` is null for a typed name. */
+export type Contact = { userId: number | null; name: string };
+
+const POSITION_MAY_TAKE_MS = 10_000;
+
+/**
+ * What the worker does with this gig. One deed at a time: while one is under way, another press gets
+ * null. The caller tells the outcome, since each place words it in its own way.
+ */
+export function useGigDeeds(gig: Shift) {
+  const dispatch = useAppDispatch();
+  const userId = useWorkerState(({ me }) => me.id);
+  const current = useWorkerState(({ places }) => places.coordinates.current);
+  const [busy, setBusy] = useState<Deed | null>(null);
+  const isBusy = useRef(false);
+
+  async function run(
+    deed: Deed,
+    prepare: () => ApiAction | Promise<ApiAction>,
+    hasHappened: (gig: Shift) => boolean,
+  ): Promise<Outcome | null> {
+    if (isBusy.current) return null;
+    isBusy.current = true;
+    setBusy(deed);
+    try {
+      return await dispatch(carryOut(gig.id, await prepare(), hasHappened));
+    } finally {
+      isBusy.current = false;
+      setBusy(null);
+    }
+  }
+
+  const findPosition = async () =>
+    current ?? (await atMost(POSITION_MAY_TAKE_MS, getPosition())) ?? null;
+
+  /** The business sees a worker who has just confirmed or clocked in or out on its map. */
+  async function runAndShowPosition(...deed: Parameters<typeof run>) {
+    const outcome = await run(...deed);
+    if (outcome?.isDone && userId && current) {
+      dispatch(uploadLocation(userId, { ...current, timestamp: Date.now() }));
+    }
+    return outcome;
+  }
+
+  const clocking = async (occurredAt: string) => {
+    const position = await findPosition();
+    return { occurredAt, latlong: position && `${position.lat},${position.lng}` };
+  };
+
+  const isOurs = (fresh: Shift) => isAccepted(fresh, userId);
+
+  return {
+    /** The deed that is under way. */
+    busy,
+
+    /** `wholeSet` takes every day of a gig of several days. */
+    accept: (offerId: number, wholeSet = false) =>
+      run(
+        "accept",
+        () =>
+          wholeSet
+            ? WorkerActions.acceptMultidayOffer(offerId)
+            : WorkerActions.acceptOffer(offerId),
+        isOurs,
+      ),
+
+    unaccept: async (reason?: number, notes?: string) => {
+      const { acceptedShiftOfferId: offerId } = gig;
+      if (!offerId) return null;
+      const request = () => WorkerActions.unacceptOffer(offerId, reason, notes);
+      return run("unaccept", request, (fresh) => !isOurs(fresh));
+    },
+
+    confirm: () =>
+      runAndShowPosition(
+        "confirm",
+        () => WorkerActions.confirm(gig.id),
+        (fresh) => Boolean(fresh.reminderConfirmedAt),
+      ),
+
+    /** A 403 says that the worker is too far away. */
+    clockIn: (occurredAt = thisMinute()) =>
+      runAndShowPosition(
+        "clockIn",
+        async () => WorkerActions.clockIn(gig.id, await clocking(occurredAt)),
+        (fresh) => Boolean(fresh.clockedInAt),
+      ),
+
+    clockOut: (occurredAt = thisMinute(), contact?: Contact | null) =>
+      runAndShowPosition(
+        "clockOut",
+        async () =>
+          WorkerActions.clockOut(gig.id, {
+            ...(await clocking(occurredAt)),
+            ...(contact && { notes: `checkedOutBy:${contact.userId}:${contact.name}` }),
+          }),
+        (fresh) => Boolean(fresh.clockedOutAt),
+      ),
+  };
+}
+
+/** Gigs are paid by the minute. */
+const thisMinute = () => new Date(Math.floor(Date.now() / 60_000) * 60_000).toISOString();
