@@ -9,7 +9,7 @@ import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { useLinks } from "#/ui/hooks/useLinks";
 import { usePolling } from "#/ui/hooks/usePolling";
-import { ImpersonationModal } from "../home/ImpersonationModal";
+import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
 import { ImpersonationToast } from "../home/ImpersonationToast";
 import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";

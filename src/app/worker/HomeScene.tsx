@@ -10,7 +10,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { useHomeParams } from "#/ui/hooks/useHomeParams";
 import { useLinks } from "#/ui/hooks/useLinks";
 import { usePolling } from "#/ui/hooks/usePolling";
-import { ImpersonationModal } from "../home/ImpersonationModal";
+import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
 import { ImpersonationToast } from "../home/ImpersonationToast";
 import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";
