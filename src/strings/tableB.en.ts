@@ -179,6 +179,10 @@ export const english = {
   location_description:
     "We will show you relevant content and opportunities based on your location. You can always change it later.",
   select_a_date: "Select a date",
+  month: "Month",
+  year: "Year",
+  hour: "Hour",
+  minute: "Minute",
   jan: "January",
   feb: "February",
   march: "March",

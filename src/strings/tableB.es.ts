@@ -179,6 +179,10 @@ export const spanish = {
   location_description:
     "Te mostraremos contenido y oportunidades que te interesan según tu ubicación. Siempre puedes cambiarla después.",
   select_a_date: "Elige una fecha",
+  month: "Mes",
+  year: "Año",
+  hour: "Hora",
+  minute: "Minuto",
   jan: "Enero",
   feb: "Febrero",
   march: "Marzo",

@@ -17,4 +17,5 @@ export const pages: Record<string, () => ComponentType> = {
   Choices: () => require("./ChoicesPage").ChoicesPage,
   Tooltips: () => require("./TooltipsPage").TooltipsPage,
   Address: () => require("./AddressPage").AddressPage,
+  Dates: () => require("./DatesPage").DatesPage,
 };

@@ -26,3 +26,9 @@ export function inZone(time: Instant, zone?: string | null) {
 
 /** The first day of a month that was written as "MMM YYYY". */
 export const readMonth = (text: string) => moment.utc(text, "MMM YYYY");
+
+/** Midnight on the phone's clock of a day that was written as "March 5, 1990", or null. */
+export function readDay(text: string): Date | null {
+  const day = moment.tz(text, "MMMM D, YYYY", "en", true, deviceTimeZone());
+  return day.isValid() ? day.toDate() : null;
+}

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { readDay } from "#/domain/time/inZone";
+import { askForDay } from "#/platform/datePicker";
+import { strings } from "#/strings/tableB";
+import { useRoom } from "../windows/AppArea";
+import { Window } from "../windows/Window";
+import { DatePicker } from "./DatePicker";
+
+type Props = {
+  /** A day like "March 5, 1990". Any other text counts as no day yet. */
+  date?: string;
+  /** The last day that can be picked. */
+  maxDate?: Date;
+  visible?: boolean;
+  onRequestClose?: () => void;
+  /** A day was picked. The owner closes the picker. */
+  onDateChange?: (date: Date) => void;
+};
+
+/** Asks for a day: on Android in the phone's own dialog, elsewhere in a sheet. */
+export const CommonDatePicker = askForDay ? Dialog : Sheet;
+
+function Dialog({ date = "", maxDate, visible = false, onRequestClose, onDateChange }: Props) {
+  const ask = useEffectEvent(async () => {
+    const picked = await askForDay?.({ date: readDay(date) ?? new Date(), maxDate });
+    finish(picked);
+  });
+  const finish = useEffectEvent((picked?: Date | null) =>
+    picked ? onDateChange?.(picked) : onRequestClose?.(),
+  );
+  useEffect(() => {
+    if (visible) ask();
+  }, [visible]);
+  return null;
+}
+
+function Sheet({ date = "", maxDate, visible = false, onRequestClose, onDateChange }: Props) {
+  const [held, setHeld] = useState(() => readDay(date) ?? new Date());
+  const { paddingBottom } = useRoom();
+  return (
+    <Window visible={visible} onRequestClose={() => onRequestClose?.()}>
+      <View style={styles.mask}>
+        <Pressable accessible={false} onPress={onRequestClose} style={{ flex: 1 }} />
+        <View role="dialog" style={[styles.sheet, { paddingBottom }]}>
+          <View style={styles.bar}>
+            <Text accessibilityRole="button" onPress={onRequestClose} style={styles.button}>
+              {strings.cancel}
+            </Text>
+            <Text
+              accessibilityRole="button"
+              onPress={() => onDateChange?.(held)}
+              style={[styles.button, { color: colors.basil }]}
+            >
+              {strings.ok}
+            </Text>
+          </View>
+          <DatePicker mode="date" date={held} maxDate={maxDate} onChange={setHeld} />
+        </View>
+      </View>
+    </Window>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  sheet: { backgroundColor: colors.white },
+  bar: {
+    height: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+  button: {
+    paddingVertical: 10,
+    fontFamily: "ProximaNova-Regular",
+    fontSize: 17,
+    color: colors.chalkboard,
+  },
+});

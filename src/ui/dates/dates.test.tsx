@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { useState } from "react";
+import { Provider } from "react-redux";
+import { formatDate } from "#/domain/time/format";
+import { deviceTimeZone } from "#/platform/timeZone";
+import { createAppStore } from "#/state/store";
+import { WindowLayer } from "../windows/WindowLayer";
+import { CommonDatePicker } from "./CommonDatePicker";
+import { DatePicker } from "./DatePicker";
+
+jest.mock("#/platform/datePicker", () => ({ SystemWheels: null, askForDay: null }));
+
+let picked: Date;
+
+function Owner({ start, ...rest }: { start: string; mode: "date" | "datetime"; zone?: string }) {
+  const [date, setDate] = useState(new Date(start));
+  picked = date;
+  return (
+    <DatePicker {...rest} date={date} maxDate={new Date("2024-03-20T12:00Z")} onChange={setDate} />
+  );
+}
+
+test.each([
+  ["date", undefined, "2024-01-31T15:00Z", ["February"], "2024-02-29T15:00:00.000Z"],
+  ["date", undefined, "2024-01-31T15:00Z", ["December"], "2024-03-20T12:00:00.000Z"],
+  // That night Los Angeles put its clocks forward.
+  [
+    "datetime",
+    "America/Los_Angeles",
+    "2024-03-09T18:30:40Z",
+    ["Sun Mar 10"],
+    "2024-03-10T17:30:00.000Z",
+  ],
+  ["datetime", "America/Los_Angeles", "2024-03-09T08:05Z", ["PM"], "2024-03-09T20:05:00.000Z"],
+  // Both wheels come to rest before the first change is drawn.
+  ["datetime", "America/Los_Angeles", "2024-03-09T18:30Z", ["9", "45"], "2024-03-09T17:45:00.000Z"],
+] as const)("%s in %s: from %s, %j gives %s", async (mode, zone, start, options, expected) => {
+  await render(<Owner mode={mode} zone={zone} start={start} />);
+  const rows = options.map((option) => screen.getByText(option));
+  await act(async () => {
+    for (const row of rows) fireEvent.press(row);
+  });
+  expect(picked.toISOString()).toBe(expected);
+});
+
+test.each([
+  ["America/New_York", "March 5, 1990", "March 5, 1990"],
+  ["Pacific/Auckland", "March 5, 1990", "March 5, 1990"],
+  ["America/New_York", "marzo 5, 1990", "July 1, 2024"],
+  ["America/New_York", "Select a date", "July 1, 2024"],
+])("in %s the sheet opens %j on %s", async (zone, date, expected) => {
+  jest.useFakeTimers({ now: new Date("2024-07-01T16:00Z") });
+  jest.mocked(deviceTimeZone).mockReturnValue(zone);
+  const onDateChange = jest.fn();
+  await render(
+    <Provider store={createAppStore()}>
+      <WindowLayer>
+        <CommonDatePicker visible date={date} onDateChange={onDateChange} />
+      </WindowLayer>
+    </Provider>,
+  );
+  await fireEvent.press(screen.getByText("OK"));
+  const [[confirmed]] = onDateChange.mock.calls as [[Date]];
+  expect(formatDate(confirmed, null, { format: "MMMM D, YYYY" })).toBe(expected);
+});
