@@ -18,8 +18,8 @@ export function portrait(id: number): string {
   <path fill="${pick(shirts, 1)}" d="M12 100c0-20 14-27 38-27s38 7 38 27z"/>
   <path fill="${pick(skins, 1)}" d="M42 60h16v14c0 9-16 9-16 0z"/>
   <ellipse fill="${pick(skins, 1)}" cx="50" cy="44" rx="20" ry="24"/>
-  <path fill="${pick(hairs, 2)}" d="${pick(cuts, 1)}"/>
-  <path fill="none" stroke="#37394D" stroke-width="2" stroke-linecap="round"
+  <path fill="${pick(hairs, 2)}" d="${pick(cuts, 5)}"/>
+  <path fill="none" stroke="#1B1B1B" stroke-width="2" stroke-linecap="round"
     d="M42 44v2M58 44v2M43 56q7 6 14 0"/>
 </svg>`;
 }

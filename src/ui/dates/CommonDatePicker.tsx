@@ -20,15 +20,15 @@ type Props = {
 };
 
 /** Asks for a day: on Android in the phone's own dialog, elsewhere in a sheet. */
-export const CommonDatePicker = askForDay ? Dialog : Sheet;
+export const CommonDatePicker = (props: Props) =>
+  askForDay ? <Dialog {...props} /> : <Sheet {...props} />;
 
 function Dialog({ date = "", maxDate, visible = false, onRequestClose, onDateChange }: Props) {
-  const ask = useEffectEvent(async () => {
-    const picked = await askForDay?.({ date: readDay(date) ?? new Date(), maxDate });
-    finish(picked);
-  });
-  const finish = useEffectEvent((picked?: Date | null) =>
-    picked ? onDateChange?.(picked) : onRequestClose?.(),
+  const finish = useEffectEvent((day: Date | null) =>
+    day ? onDateChange?.(day) : onRequestClose?.(),
+  );
+  const ask = useEffectEvent(() =>
+    askForDay?.({ date: readDay(date) ?? new Date(), maxDate }).then((day) => finish(day)),
   );
   useEffect(() => {
     if (visible) ask();

@@ -2,13 +2,18 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Provider } from "react-redux";
 import { formatDate } from "#/domain/time/format";
+import * as platform from "#/platform/datePicker";
 import { deviceTimeZone } from "#/platform/timeZone";
 import { createAppStore } from "#/state/store";
 import { WindowLayer } from "../windows/WindowLayer";
 import { CommonDatePicker } from "./CommonDatePicker";
 import { DatePicker } from "./DatePicker";
 
-jest.mock("#/platform/datePicker", () => ({ SystemWheels: null, askForDay: null }));
+jest.mock("#/platform/datePicker", () => ({
+  __esModule: true,
+  SystemWheels: null,
+  askForDay: null,
+}));
 
 let picked: Date;
 
@@ -62,4 +67,22 @@ test.each([
   await fireEvent.press(screen.getByText("OK"));
   const [[confirmed]] = onDateChange.mock.calls as [[Date]];
   expect(formatDate(confirmed, null, { format: "MMMM D, YYYY" })).toBe(expected);
+});
+
+test("on Android the phone's own dialog asks once, and tells when it is dismissed", async () => {
+  const answers = [new Date("1990-03-05T05:00Z"), null];
+  const askForDay = jest.fn(async () => answers.shift() ?? null);
+  jest.replaceProperty(platform as { askForDay: unknown }, "askForDay", askForDay);
+  const props = { date: "March 5, 1990", onDateChange: jest.fn(), onRequestClose: jest.fn() };
+  const { rerender } = await render(<CommonDatePicker {...props} />);
+  expect(askForDay).not.toHaveBeenCalled();
+
+  await rerender(<CommonDatePicker {...props} visible />);
+  await rerender(<CommonDatePicker {...props} visible maxDate={new Date()} />);
+  expect(askForDay).toHaveBeenCalledTimes(1);
+  expect(props.onDateChange.mock.calls).toEqual([[new Date("1990-03-05T05:00Z")]]);
+
+  await rerender(<CommonDatePicker {...props} />);
+  await rerender(<CommonDatePicker {...props} visible />);
+  expect(props.onRequestClose).toHaveBeenCalledTimes(1);
 });
