@@ -7,8 +7,10 @@ import { EmptyState } from "#/ui/display/EmptyState";
 import { GigMetadata } from "#/ui/display/GigMetadata";
 import { activityIndicator, animationGifIndicator } from "#/ui/display/indicators";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
+import { PageTitle } from "#/ui/display/PageTitle";
 import { ProfilePictureWidget } from "#/ui/display/ProfilePictureWidget";
 import { refreshControl } from "#/ui/display/refreshControl";
+import { StepCounter } from "#/ui/display/StepCounter";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 
@@ -40,6 +42,10 @@ export function DisplayPage() {
           onRequestClose={() => setOpen(null)}
           photoUrl={open === "photo" ? photoUrl : null}
         />
+      </Sample>
+      <Sample name="PageTitle, StepCounter">
+        <PageTitle title="Create your account" subtitle="It takes two minutes." />
+        <StepCounter currentStep={2} totalSteps={4} />
       </Sample>
       <Sample name="MoneyLabel: rate, total, isDark, isGrey with isSmall and dollarAmountOnly, negative">
         <View style={row}>

@@ -8,6 +8,7 @@ import { TutorialNavigatorScene } from "../TutorialNavigatorScene";
 const CorvaneSignUpNavigator: Stack = {
   kind: "stack",
   initial: "AccountCreation",
+  opensAlone: true,
   noSwipeBack: "all",
   transition: createModalTransitionConfig(["MemberExperience"], ["AddWorkHistory"]),
   routes: {

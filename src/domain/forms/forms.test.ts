@@ -1,3 +1,4 @@
+import { getObjectFieldsDifference } from "./getObjectFieldsDifference";
 import { formatSSN, unformatSSN } from "./ssn";
 import { isValidEmail, isValidState } from "./validators";
 
@@ -25,4 +26,11 @@ test("a state is one of 53 codes in upper case", () => {
   expect(isValidState("ny", { caseInsensitive: true })).toBe(true);
   expect(isValidState("GU")).toBe(false);
   expect(isValidState(undefined)).toBe(false);
+});
+
+test("changed fields are told by name, those of inner records too", () => {
+  const before = { email: "ana@kelvo.com", size: "5", address: { city: "Oakland", state: "CA" } };
+  const now = { address: { city: "Reno", state: "CA" }, email: "ana@kelvo.co", size: 5, new: null };
+  expect(getObjectFieldsDifference(now, before)).toEqual(["city", "email", "size", "new"]);
+  expect(getObjectFieldsDifference(before, before)).toEqual([]);
 });

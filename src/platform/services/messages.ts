@@ -24,6 +24,7 @@ export type Messages = {
   "crashlytics identify": { id?: string; name?: string; email?: string };
   /** Recordings of the worker app's screens. */
   "uxcam start": Facts;
+  "uxcam screen": { name: string };
   "uxcam stop": Facts;
 };
 

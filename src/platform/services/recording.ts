@@ -6,5 +6,6 @@ export const startRecording = (userAppKey: string): Service => ({
     UXCam.optIntoSchematicRecordings();
     UXCam.startWithConfiguration({ userAppKey });
   },
+  "uxcam screen": ({ name }) => UXCam.tagScreenName(name),
   "uxcam stop": () => UXCam.stopSessionAndUploadData(),
 });
