@@ -60,7 +60,9 @@ export function CorvaneOnboardingStep({
         onPressLeft={onBack ?? leave}
         rightView={
           showSteps ? (
-            <StepCounter currentStep={currentStep + 1} totalSteps={orderedSteps.length} />
+            <View style={styles.counter}>
+              <StepCounter currentStep={currentStep + 1} totalSteps={orderedSteps.length} />
+            </View>
           ) : null
         }
         style={{ borderBottomWidth: 0 }}
@@ -82,5 +84,6 @@ export function CorvaneOnboardingStep({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  counter: { position: "absolute", right: 20, width: 100, alignItems: "flex-end" },
   button: { marginHorizontal: 10, marginBottom: 10, borderRadius: 4 },
 });
