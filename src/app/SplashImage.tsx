@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { Logo } from "#/ui/typography/Logo";
 
 const looks = {
   work: { background: colors.corvaneBackgroundGreen, text: colors.white },
@@ -12,7 +13,7 @@ export function SplashImage({ app, children }: PropsWithChildren<{ app: "work" |
   const { background, text } = looks[app];
   return (
     <View style={[styles.splash, { backgroundColor: background }]}>
-      <Text style={[styles.logo, { color: text }]}>Kelvo</Text>
+      <Logo color={text} />
       {children}
     </View>
   );
@@ -20,5 +21,4 @@ export function SplashImage({ app, children }: PropsWithChildren<{ app: "work" |
 
 const styles = StyleSheet.create({
   splash: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24 },
-  logo: { fontSize: 44, fontWeight: "700", letterSpacing: -1 },
 });

@@ -11,6 +11,10 @@ const branch: typeof import("react-native-branch").default | undefined =
 export const getReferringParams = async (): Promise<BranchParams> =>
   (await branch?.getLatestReferringParams()) ?? {};
 
+/** Of the link that led to the install. */
+export const getInstallParams = async (): Promise<BranchParams> =>
+  (await branch?.getFirstReferringParams()) ?? {};
+
 /** Calls back for each session that the service opens. Returns an unsubscribe function. */
 export function onBranchSession(listener: (params: BranchParams) => void): () => void {
   if (!branch) return () => {};

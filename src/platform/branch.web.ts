@@ -3,5 +3,11 @@ import { onDevice } from "./simulator.web";
 
 export const getReferringParams = async (): Promise<BranchParams> => ({});
 
+/** With `?ref=DANA20` in the page address the app was installed through that referral. */
+export async function getInstallParams(): Promise<BranchParams> {
+  const ref = new URLSearchParams(location.search).get("ref");
+  return ref === null ? {} : { ref };
+}
+
 export const onBranchSession = (listener: (params: BranchParams) => void) =>
   onDevice("branch", ({ params }) => listener(params));

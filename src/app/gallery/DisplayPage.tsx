@@ -11,6 +11,8 @@ import { PageTitle } from "#/ui/display/PageTitle";
 import { ProfilePictureWidget } from "#/ui/display/ProfilePictureWidget";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { StepCounter } from "#/ui/display/StepCounter";
+import { PageDots } from "#/ui/pager/PageDots";
+import { Pager } from "#/ui/pager/Pager";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 
@@ -22,6 +24,7 @@ const wait = () => new Promise((done) => setTimeout(done, 1000));
 
 export function DisplayPage() {
   const [open, setOpen] = useState<"photo" | "no photo" | null>(null);
+  const [page, setPage] = useState(0);
   return (
     <Samples>
       <Sample name="AsyncImage: photo, no photo, square, wide">
@@ -79,6 +82,14 @@ export function DisplayPage() {
           {activityIndicator("large")}
           {animationGifIndicator(80)}
         </View>
+      </Sample>
+      <Sample name="Pager, PageDots">
+        <Pager index={page} onChange={setPage} width={300} style={{ width: 300, height: 40 }}>
+          <BodyText1>Swipe, or press a dot</BodyText1>
+          <BodyText1>The second page</BodyText1>
+          <BodyText1>The last page</BodyText1>
+        </Pager>
+        <PageDots count={3} index={page} onPress={setPage} />
       </Sample>
       <Sample name="EmptyState with refreshControl">
         <View style={{ height: 420 }}>

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { type AppLink, parseAppLink } from "#/navigation/appLinks";
-import { onBranchSession } from "#/platform/branch";
+import { type BranchParams, onBranchSession } from "#/platform/branch";
 import { getLaunchUrl, onUrl } from "#/platform/links";
 
 let isLaunchLinkTaken = false;
@@ -13,20 +13,29 @@ async function takeLaunchLink(): Promise<string | null> {
   return getLaunchUrl();
 }
 
-/** Follows the link that opened the app, and those that are tapped while it runs. */
-export function useLinks(follow: (link: AppLink) => void) {
-  const latest = useRef(follow);
-  latest.current = follow;
+/**
+ * Follows the link that opened the app, and those that are tapped while it runs. Where somebody can
+ * sign up, a link that brings a referral counts as that and opens nothing.
+ */
+export function useLinks(
+  follow: (link: AppLink) => void,
+  takeReferral?: (params: BranchParams) => void,
+) {
+  const latest = useRef({ follow, takeReferral });
+  latest.current = { follow, takeReferral };
   useEffect(() => {
     function open(url: unknown) {
       const link = typeof url === "string" ? parseAppLink(url) : null;
-      if (link) latest.current(link);
+      if (link) latest.current.follow(link);
     }
     takeLaunchLink().then(open);
     const subscriptions = [
       onUrl(open),
       onBranchSession((params) => {
-        if (!params["+clicked_branch_link"]) return;
+        const isClicked = Boolean(params["+clicked_branch_link"]);
+        const { takeReferral: take } = latest.current;
+        if (take && params.ref && (isClicked || params["+is_first_session"])) return take(params);
+        if (!isClicked) return;
         open(params["~referring_link"]);
         KelvoAnalytics.track("branchLinkParams", { params: withoutToken(params) });
       }),
