@@ -42,3 +42,25 @@ test("a row under the search takes the first press, and back closes the list whi
   await page.keyboard.press("Escape");
   await expect(page.getByText("Zest (5), reported 2 times")).toBeVisible();
 });
+
+test("a drop-down list takes a choice, and keeps it when it is closed without another", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  await page.goto(`${origin}/worker/gallery?page=Inputs`);
+  const category = page.getByRole("combobox", { name: "CATEGORY" }).first();
+  await category.click();
+  await page.getByRole("menuitem", { name: "Catering" }).click();
+  await expect(category).toHaveText("Catering");
+
+  await category.click();
+  await expect(category).toHaveText("CATEGORY");
+  // Beside the list, where another field is.
+  await page.getByText("In place of a warning").click({ force: true });
+  await expect(category).toHaveText("Catering");
+
+  await category.click();
+  await page.getByPlaceholder("NO HEADER").focus();
+  await expect(category).toHaveText("Catering");
+  await expect(page.getByRole("menuitem")).toHaveCount(0);
+});

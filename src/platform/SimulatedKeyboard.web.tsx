@@ -1,9 +1,7 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { device } from "./device";
-import { onKeyboard } from "./keyboard";
-
-const blur = () => (document.activeElement as HTMLElement | null)?.blur();
+import { hideKeyboard, onKeyboard } from "./keyboard";
 
 /** Covers what a phone's keyboard would cover. Its only key hides it. */
 export function SimulatedKeyboard() {
@@ -13,7 +11,7 @@ export function SimulatedKeyboard() {
   const bar = device.os === "android" ? device.insets.bottom : 0;
   return (
     <View aria-hidden style={[styles.keyboard, { height, bottom: bar }]}>
-      <Pressable onPress={blur} style={styles.key}>
+      <Pressable onPress={hideKeyboard} style={styles.key}>
         <Text style={styles.arrow}>⌄</Text>
       </Pressable>
     </View>

@@ -19,3 +19,5 @@ export function onKeyboard(listener: (height: number) => void): () => void {
     for (const subscription of subscriptions) subscription.remove();
   };
 }
+
+export const hideKeyboard = () => Keyboard.dismiss();

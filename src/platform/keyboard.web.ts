@@ -34,3 +34,5 @@ export function onKeyboard(listener: (height: number) => void): () => void {
     document.removeEventListener("focusout", onBlur);
   };
 }
+
+export const hideKeyboard = () => (document.activeElement as HTMLElement | null)?.blur();

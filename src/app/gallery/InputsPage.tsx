@@ -1,9 +1,14 @@
 import { useRef, useState } from "react";
+import { View } from "react-native";
 import {
+  DROP_DOWN_OPTION_SMALL_HEIGHT,
+  DROP_DOWN_SELECT_SMALL_HEIGHT,
+  DROP_DOWN_TITLE_SMALL_HEIGHT,
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
 } from "#/domain/constants/sizes";
 import type { TextInput } from "#/platform/TextInput";
+import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -14,8 +19,17 @@ const small = {
   header: FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
 };
 
+const smallList = {
+  small: true,
+  height: DROP_DOWN_SELECT_SMALL_HEIGHT,
+  titleHeight: DROP_DOWN_TITLE_SMALL_HEIGHT,
+  optionHeight: DROP_DOWN_OPTION_SMALL_HEIGHT,
+};
+
 export function InputsPage() {
   const [texts, setTexts] = useState<Record<string, string>>({ CITY: "Brooklyn" });
+  const [category, setCategory] = useState<string>();
+  const [isChoosing, setIsChoosing] = useState(false);
   const [isHidden, setIsHidden] = useState(true);
   const [events, setEvents] = useState<string[]>([]);
   const password = useRef<TextInput>(null);
@@ -66,6 +80,18 @@ export function InputsPage() {
       />
       <FloatingLabelTextInput {...field("NO HEADER")} header={0} />
       <FloatingLabelTextInput {...field("NO LABEL")} showFloatingLabel={false} textAlign="center" />
+      <View style={{ margin: 20, gap: 20 }}>
+        <DropDownList
+          value={category}
+          editMode={isChoosing}
+          onOpen={() => setIsChoosing(true)}
+          onSelect={(chosen) => {
+            setIsChoosing(false);
+            setCategory(chosen);
+          }}
+        />
+        <DropDownList value="Catering" disabled {...smallList} />
+      </View>
       <BodyText2 style={{ margin: 20 }}>{`Last events: ${events.join(", ")}`}</BodyText2>
     </ScrollViewContainer>
   );
