@@ -22,6 +22,7 @@ const extra: BuildExtra = {
   build,
   server,
   settings: {
+    ENV: env.ENV ?? "",
     API_URL: env.API_URL ?? `${server}api/`,
     EXPERIMENTS_URL: env.EXPERIMENTS_URL ?? `${server}experiments/`,
     LOCATION_SERVICE_URL: env.LOCATION_SERVICE_URL ?? `${server}location/`,

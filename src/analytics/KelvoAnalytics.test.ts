@@ -21,11 +21,13 @@ test("a device becomes a person once, and is nobody again after a reset", async 
   KelvoAnalytics.identify({ id: 7 });
   await settle();
   expect(find("segment alias")).toEqual([{ previousId: expect.any(String), userId: "7" }]);
+  KelvoAnalytics.track("signOut");
   KelvoAnalytics.reset();
   KelvoAnalytics.screen("calendarScene");
   await settle();
+  expect(find("segment track")[0]).toMatchObject({ event: "signOut", userId: "7" });
   expect(find("segment screen")[0]).not.toHaveProperty("userId");
-  expect(find("amplitude track")[0]).toMatchObject({
+  expect(find("amplitude track")[1]).toMatchObject({
     event: "viewed calendarScene",
     properties: { anonymousId: expect.any(String) },
   });

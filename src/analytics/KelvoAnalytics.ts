@@ -6,6 +6,7 @@ import { getImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { getContext } from "./context";
 import { createId } from "./createId";
+import { withoutToken } from "./withoutToken";
 
 type Person = { id?: number | string | null } & Facts;
 
@@ -20,7 +21,7 @@ let impersonation: { impersonatorId?: number } = {};
 
 async function start() {
   onBranchSession((params) => {
-    branchParams = params;
+    branchParams = withoutToken(params);
   });
   const referring = await getReferringParams().catch((failure): BranchParams => {
     console.error("Error retrieving branch data", failure);
@@ -74,13 +75,15 @@ function traitsOf({ token, deprecatedAddress, ...user }: Person): Facts {
 async function report(event: string, properties: Facts, screen?: string) {
   ready ??= start();
   await ready;
+  // A sign-out is reported just before the user is forgotten.
+  const about = who();
   const { context, userAgent } = await getContext();
   tell("amplitude track", {
     event,
-    properties: { ...who(), ...impersonation, ...properties, ...context, userAgent },
+    properties: { ...about, ...impersonation, ...properties, ...context, userAgent },
   });
   const message = {
-    ...(userId && { userId }),
+    ...about,
     anonymousId,
     ...impersonation,
     properties,
@@ -103,6 +106,8 @@ export const KelvoAnalytics = {
   screen: (name: string, properties: Facts = {}) => void report(`viewed ${name}`, properties, name),
   /** Forgets the user. The next reports are anonymous. */
   reset() {
-    userId = null;
+    ready = (ready ?? start()).then(() => {
+      userId = null;
+    });
   },
 };

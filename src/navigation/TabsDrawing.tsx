@@ -1,11 +1,5 @@
-import {
-  type BottomTabNavigationOptions,
-  type BottomTabScreenProps,
-  createBottomTabNavigator,
-} from "@react-navigation/bottom-tabs";
+import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
-import { colors } from "#/domain/constants/colors";
-import { TAB_BAR_HEIGHT } from "#/domain/constants/sizes";
 import type { Screens, Tabs } from "./tree";
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
@@ -14,11 +8,10 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
   return (
     <Navigator
       initialRouteName={node.initial}
-      screenOptions={(screen) => optionsOf(node, screen as BottomTabScreenProps<ParamListBase>)}
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => barOf(node, props)}
       // Our own `goBack` handles the back key. The library's would swallow a press.
       backBehavior="none"
-      // HomeNavigatorScene already keeps inside the safe area.
-      safeAreaInsets={{ top: 0, bottom: 0 }}
     >
       {screens.map((screen) => (
         <Screen key={screen.name} {...screen} />
@@ -27,25 +20,17 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
   );
 }
 
-function optionsOf(
-  { routes, labels }: Tabs,
-  { route, navigation }: BottomTabScreenProps<ParamListBase>,
-): BottomTabNavigationOptions {
-  const name = route.name as keyof typeof routes;
-  const tab = navigation.getState().routes.find(({ key }) => key === route.key);
-  const open = tab?.state?.routes.map((entry) => entry.name) ?? [];
-  const isBarShown = routes[name]?.showsTabBar?.(open) ?? true;
-  return {
-    headerShown: false,
-    tabBarLabel: labels[name],
-    tabBarIcon: () => null,
-    tabBarActiveTintColor: colors.basil,
-    tabBarInactiveTintColor: colors.steel,
-    tabBarStyle: isBarShown ? styles.bar : styles.hidden,
-  };
-}
+function barOf({ routes, bar: Bar }: Tabs, { state, navigation }: BottomTabBarProps) {
+  const active = state.routes[state.index];
+  const open = active?.state?.routes.map(({ name }) => name) ?? [];
+  const shown = active?.name ?? "";
+  if (!(routes[shown as keyof typeof routes]?.showsTabBar?.(open) ?? true)) return null;
 
-const styles = {
-  bar: { height: TAB_BAR_HEIGHT, paddingTop: 3, paddingBottom: 8 },
-  hidden: { display: "none" },
-} as const;
+  function onPress(name: string) {
+    const target = state.routes.find((tab) => tab.name === name)?.key;
+    // The stack of the active tab hears it, and goes back to its first screen.
+    navigation.emit({ type: "tabPress", target, canPreventDefault: true });
+    if (name !== shown) navigation.navigate(name);
+  }
+  return <Bar tabs={state.routes.map(({ name }) => name)} shown={shown} onPress={onPress} />;
+}

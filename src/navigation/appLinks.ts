@@ -28,8 +28,24 @@ export function getRouteFromAppLink(url: string): AppLinkRoute | null {
   const link = isOurs ? parseAppLink(url) : null;
   const route = link && routeOf(link);
   if (!route) return null;
-  KelvoAnalytics.track("Branch Link Pressed", { url, route: route.routeName, ...link.query });
+  KelvoAnalytics.track("Branch Link Pressed", { url, ...describe(route) });
   return route;
+}
+
+/** What reports say about the screen behind a link. */
+function describe({ routeName: route, params }: AppLinkRoute) {
+  switch (route) {
+    case "PositionDetails":
+      return { route, position_id: params.position.id };
+    case "FeedPostDetail": {
+      const { belongsTo, ...ids } = params;
+      return { route, ...ids };
+    }
+    case "ProProfile":
+      return { route: "MemberExperience" };
+    default:
+      return { route, ...params };
+  }
 }
 
 export function routeOf({ key, query }: AppLink): AppLinkRoute | null {

@@ -47,8 +47,8 @@ export function navigate<Name extends RouteName>(name: Name, ...[params, key]: P
 }
 
 /** The same for a request from outside the app: a push or a link. An unknown name opens nothing. */
-export function navigateTo(name: string, params?: object) {
-  change((routes, state) => search(routes, state, request(name, params)));
+export function navigateTo(name: string, params?: object, isPush = false) {
+  change((routes, state) => search(routes, state, { name, params, isPush }));
 }
 
 /** Opens another screen of that name on top of the open ones. */

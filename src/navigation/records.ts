@@ -38,7 +38,9 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   PositionDetails: ({ position, hiringStage }) => [position && `${hiringStage} ${position.id}`],
   HiringReview: ({ interview }) => [interview?.id],
   FeedDetail: ({ feedGroup, feedName }) => [feedName && `${feedGroup}:${feedName}`],
-  FeedPostDetail: ({ postId }) => [postId],
+  FeedPostDetail: ({ postId, selectedCommentId = "" }) => [
+    postId && `${postId}:${selectedCommentId}`,
+  ],
   Pros: ({ organization }) => [organization?.id],
   InviteTeammate: ({ organizationId }) => [organizationId],
   SelectLocations: ({ userId }) => [userId],

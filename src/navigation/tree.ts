@@ -33,7 +33,14 @@ export type Tabs = Frame & {
   kind: "tabs";
   initial: RouteName;
   routes: { [Name in RouteName]?: Stack };
-  labels: { [Name in RouteName]?: string };
+  bar: ComponentType<TabBarProps>;
+};
+
+export type TabBarProps = {
+  /** The names of the tabs, from left to right. */
+  tabs: string[];
+  shown: string;
+  onPress: (tab: string) => void;
 };
 
 export type Stack = Frame & {

@@ -3,6 +3,8 @@ import { Linking } from "react-native";
 
 /** Addresses and keys of this build. app.config.ts takes them from the environment. */
 export type Settings = {
+  /** "dev" makes the business app say so. */
+  ENV: string;
   API_URL: string;
   EXPERIMENTS_URL: string;
   LOCATION_SERVICE_URL: string;

@@ -55,7 +55,13 @@ export const UtilActions = {
   navigateToScene: createAction(
     "NAVIGATE_TO_SCENE",
     (scene: string | null, params: Data = {}, data: Data = {}) => ({
-      payload: { toScene: scene, toSceneWithParams: params, PNData: data },
+      payload: {
+        toScene: scene,
+        toSceneWithParams: params,
+        PNData: data,
+        // Nothing is left to open.
+        ...(scene === null && { pushShiftId: 0 }),
+      },
     }),
   ),
 };

@@ -3,10 +3,12 @@ import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import { navigate } from "#/navigation/navigation";
+import { settings } from "#/platform/configuration";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { Toast } from "#/ui/display/Toast";
 import { useLinks } from "#/ui/hooks/useLinks";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
@@ -71,6 +73,9 @@ export function HomeScene({ children }: PropsWithChildren) {
           organizationId={organizationId}
           onRequestClose={() => setAreTermsNew(false)}
         />
+      ) : null}
+      {settings.ENV === "dev" ? (
+        <Toast text={`This is the dev version. This toast is on purpose. Env: ${settings.ENV}`} />
       ) : null}
       <ImpersonationToast />
     </View>

@@ -1,8 +1,8 @@
 import { calendar } from "#/features/calendar/scenes";
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
-import { strings } from "#/strings/tableB";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
 import { ChatStack, InboxTabStack } from "../stacks";
+import { BookTabBar } from "./BookTabBar";
 import { HomeScene } from "./HomeScene";
 import { SplashScene } from "./SplashScene";
 import { BookTutorialNavigator } from "./signedOut";
@@ -12,17 +12,12 @@ const BookTabNavigator: Tabs = {
   kind: "tabs",
   initial: "Calendar",
   frame: HomeScene,
+  bar: BookTabBar,
   routes: {
     Calendar: BookCalendarStack,
     Profile: BookProfileStack,
     Inbox: InboxTabStack,
     More: BookMoreStack,
-  },
-  labels: {
-    Calendar: strings.shifts_tab,
-    Profile: strings.profile_tab,
-    Inbox: strings.inbox_tab,
-    More: strings.more_tab,
   },
 };
 

@@ -3,6 +3,7 @@ import { Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { KelvoTabView } from "#/ui/bars/KelvoTabView";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
 import { BodyText1, Caption } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 
@@ -12,7 +13,14 @@ const routes = [
   { key: "third", title: "PAST" },
 ];
 
+const tabs: TabLooks = {
+  Profile: { icon: "profile", label: "ME" },
+  Inbox: { icon: "inbox", label: "INBOX" },
+  Hiring: { icon: "jobs", label: "JOBS" },
+};
+
 export function BarsPage() {
+  const [tab, setTab] = useState("Profile");
   const [index, setIndex] = useState(0);
   const [pressed, setPressed] = useState("");
   return (
@@ -55,6 +63,15 @@ export function BarsPage() {
               <BodyText1>{title}</BodyText1>
             </View>
           )}
+        />
+      </Sample>
+      <Sample name="TabBar">
+        <TabBar
+          tabs={Object.keys(tabs)}
+          shown={tab}
+          onPress={setTab}
+          looks={tabs}
+          dots={{ inbox: true }}
         />
       </Sample>
     </Samples>

@@ -1,6 +1,7 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { onAppState } from "#/platform/appState";
 import { device } from "#/platform/device";
+import { tell } from "#/platform/services/tell";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";
 import { startChat } from "#/state/social/chat/startChat";
@@ -19,18 +20,24 @@ export function useChat() {
   const isImpersonation = useSharedState(({ impersonation }) => impersonation.userId !== null);
   const ownUserId = isImpersonation ? null : userId;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new client is no reason to start again.
-  useEffect(() => {
-    if (!ownUserId) return;
-    dispatch(startChat(ownUserId, client));
-  }, [ownUserId]);
+  const latest = useRef(client);
+  latest.current = client;
 
   useEffect(() => {
     if (!ownUserId) return;
+    let isStarting = false;
+    // A question of the phone counts as leaving the app, and the first start asks several.
+    async function start(userId: number) {
+      if (isStarting) return;
+      isStarting = true;
+      await dispatch(startChat(userId, latest.current)).catch(console.error);
+      isStarting = false;
+    }
+    start(ownUserId);
     return onAppState((state) => {
-      if (state === "active") dispatch(startChat(ownUserId, client));
+      if (state === "active") start(ownUserId);
     });
-  }, [dispatch, ownUserId, client]);
+  }, [dispatch, ownUserId]);
 
   useEffect(() => {
     const token = isIPhone ? apnToken : fcmToken;
@@ -39,6 +46,8 @@ export function useChat() {
   }, [ownUserId, client, apnToken, fcmToken]);
 
   useEffect(() => {
-    if (ownUserId && fcmToken) dispatch(PushDeviceActions.saveDeviceToken(fcmToken));
+    if (!ownUserId || !fcmToken) return;
+    dispatch(PushDeviceActions.saveDeviceToken(fcmToken));
+    if (!isIPhone) tell("braze pushes", { token: fcmToken });
   }, [dispatch, ownUserId, fcmToken]);
 }

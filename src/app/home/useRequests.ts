@@ -14,18 +14,18 @@ export function useRequests(openShift: (shiftId: number) => void, isReady: boole
     ({ util }) => util,
   );
   const isFirst = useRef(true);
-  const lastShift = useRef(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each request counts once.
   useEffect(() => {
     if (!isReady) return;
     const delay = isFirst.current ? TABS_NEED_MS : 0;
     isFirst.current = false;
-    if (pushShiftId && notificationIndex !== lastShift.current) {
-      lastShift.current = notificationIndex;
+    if (pushShiftId) {
       setTimeout(() => openShift(pushShiftId), delay);
     } else if (toScene) {
-      setTimeout(() => navigateTo(toScene, toSceneWithParams), delay);
+      // News about a post opens it anew, since an open one doesn't show them yet.
+      const isNews = toScene === "FeedPostDetail";
+      setTimeout(() => navigateTo(toScene, toSceneWithParams, isNews), delay);
     } else {
       return;
     }

@@ -1,12 +1,11 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
-import { strings } from "#/strings/tableA";
-import { strings as networkStrings } from "#/strings/tableB";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
 import { ChatStack, InboxTabStack } from "../stacks";
 import { ExperimentScene } from "./ExperimentScene";
 import { HomeScene } from "./HomeScene";
 import { SplashScene } from "./SplashScene";
 import { WorkTutorialNavigator } from "./signedOut";
+import { TabBarWithPhoneVerificationCTA } from "./TabBarWithPhoneVerificationCTA";
 import {
   FeedTabStack,
   GigsStack,
@@ -16,12 +15,12 @@ import {
 } from "./tabStacks";
 
 const tabs = {
-  Feed: { stack: FeedTabStack, label: strings.home.toUpperCase() },
-  Network: { stack: NetworkTabStack, label: networkStrings.network },
-  Profile: { stack: ProfileWithMoreTabStack, label: strings.me.toUpperCase() },
-  Inbox: { stack: InboxTabStack, label: strings.inbox_tab },
-  Gigs: { stack: GigsStack, label: strings.my_gigs_tab },
-  Hiring: { stack: HiringStack, label: strings.jobs },
+  Feed: FeedTabStack,
+  Network: NetworkTabStack,
+  Profile: ProfileWithMoreTabStack,
+  Inbox: InboxTabStack,
+  Gigs: GigsStack,
+  Hiring: HiringStack,
 } as const;
 
 /** A home with these tabs, from left to right. It opens on the first. */
@@ -31,8 +30,8 @@ function homeWith(first: keyof typeof tabs, ...others: (keyof typeof tabs)[]): S
     kind: "tabs",
     initial: first,
     frame: HomeScene,
-    routes: Object.fromEntries(names.map((name) => [name, tabs[name].stack])),
-    labels: Object.fromEntries(names.map((name) => [name, tabs[name].label])),
+    bar: TabBarWithPhoneVerificationCTA,
+    routes: Object.fromEntries(names.map((name) => [name, tabs[name]])),
   };
   return {
     kind: "stack",

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { onAppState } from "#/platform/appState";
-import { LocationPermission } from "#/platform/location/LocationPermission";
+import { LocationPermission, type LocationStatus } from "#/platform/location/LocationPermission";
 import { storage } from "#/platform/storage";
 import { useAppDispatch } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
@@ -14,17 +14,18 @@ export function useLocationPermission(mayAsk: boolean) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (!mayAsk) return;
-    async function read() {
-      const status = await LocationPermission.requestPermission();
+    async function take(answer: Promise<LocationStatus>) {
+      const status = await answer;
       if (!LocationPermission.isGranted(status)) {
         await storage.remove("location");
         dispatch(PlaceActions.setLocation("current", undefined));
       }
       dispatch(UtilActions.setLocationPermission(status));
     }
-    read();
+    take(LocationPermission.requestPermission());
+    // The question itself counts as leaving the app, so asking again here would never end.
     return onAppState((state) => {
-      if (state === "active") read();
+      if (state === "active") take(LocationPermission.readPermission());
     });
   }, [dispatch, mayAsk]);
 }

@@ -1,15 +1,23 @@
-import { hasServicesEnabledAsync, requestForegroundPermissionsAsync } from "expo-location";
+import {
+  getForegroundPermissionsAsync,
+  hasServicesEnabledAsync,
+  requestForegroundPermissionsAsync,
+} from "expo-location";
 import { device } from "../device";
 import { storage } from "../storage";
 
 /** "unavailable" on an iPhone and "restricted" on Android: the phone's location is switched off. */
 export type LocationStatus = "granted" | "denied" | "undetermined" | "unavailable" | "restricted";
 
+type Ask = typeof requestForegroundPermissionsAsync;
+
 /** Whether the app may follow the worker's position, and where the worker was last. */
 export const LocationPermission = {
   /** Asks the user, unless they have already decided. It always answers. */
-  requestPermission: (): Promise<LocationStatus> =>
-    (device.os === "ios" ? requestOnIPhone() : requestOnAndroid()).catch(() => "denied"),
+  requestPermission: () => find(requestForegroundPermissionsAsync),
+
+  /** What the user has decided so far. */
+  readPermission: () => find(getForegroundPermissionsAsync),
 
   isGranted: (status: string | null | undefined) => status === "granted",
 
@@ -17,14 +25,17 @@ export const LocationPermission = {
   handleCurrentLocation: () => storage.get("location"),
 };
 
-async function requestOnIPhone() {
+const find = (ask: Ask): Promise<LocationStatus> =>
+  (device.os === "ios" ? findOnIPhone(ask) : findOnAndroid(ask)).catch(() => "denied");
+
+async function findOnIPhone(ask: Ask) {
   // Otherwise the phone would ask to switch its location on.
   if (!(await hasServicesEnabledAsync())) return "unavailable";
-  return (await requestForegroundPermissionsAsync()).status;
+  return (await ask()).status;
 }
 
-async function requestOnAndroid() {
-  const { status, android } = await requestForegroundPermissionsAsync();
+async function findOnAndroid(ask: Ask) {
+  const { status, android } = await ask();
   if (!(await hasServicesEnabledAsync())) return "restricted";
   // The user can also share a rough position, but that doesn't tell whether they are at work.
   return android?.accuracy === "coarse" ? "denied" : status;

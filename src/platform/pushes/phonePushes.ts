@@ -1,25 +1,30 @@
 import {
   deleteToken,
   getAPNSToken,
-  getInitialNotification,
   getMessaging,
   getToken,
   onMessage,
-  onNotificationOpenedApp,
   onTokenRefresh,
 } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
-
 import { device } from "../device";
 import type { PushData, PushHandlers } from "./pushes";
 
 /** The only channel: all notifications of the app are alike. */
 const CHANNEL = "10";
 
+/** Without an answer nothing shows while the app is open. */
+const showAll = async () => ({
+  shouldShowBanner: true,
+  shouldShowList: true,
+  shouldPlaySound: true,
+  shouldSetBadge: true,
+});
+
 /** Returns a function that ends everything. */
 export function startPushes(handlers: PushHandlers): () => void {
   const messaging = getMessaging();
-  const opened = createOnce(handlers.onOpened);
+  Notifications.setNotificationHandler({ handleNotification: showAll });
   if (device.os === "android") {
     Notifications.setNotificationChannelAsync(CHANNEL, {
       name: "default",
@@ -33,35 +38,31 @@ export function startPushes(handlers: PushHandlers): () => void {
       handlers.onFcmToken(await getToken(messaging));
     })
     .catch(console.error);
-  getInitialNotification(messaging)
-    .then((message) => message && opened(message.messageId, message.data))
-    .catch(console.error);
-  const local = Notifications.getLastNotificationResponse()?.notification.request;
-  if (local) opened(local.identifier, local.content.data);
 
+  // One tap can be reported twice, by the answer at the start and by the listener.
+  let last: string | undefined;
+  function open({ notification: { request } }: Notifications.NotificationResponse) {
+    if (request.identifier === last) return;
+    last = request.identifier;
+    handlers.onOpened(dataOf(request));
+  }
+  const launch = Notifications.getLastNotificationResponse();
+  if (launch) open(launch);
+
+  const responses = Notifications.addNotificationResponseReceivedListener(open);
   const subscriptions = [
     onTokenRefresh(messaging, handlers.onFcmToken),
-    onNotificationOpenedApp(messaging, ({ messageId, data }) => opened(messageId, data)),
     onMessage(messaging, ({ data }) => handlers.onReceived(data as PushData)),
+    () => responses.remove(),
   ];
-  const responses = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-    opened(notification.request.identifier, notification.request.content.data),
-  );
   return () => {
     for (const end of subscriptions) end();
-    responses.remove();
   };
 }
 
-/** One tap can be reported twice, by the answer at the start and by the listener. */
-function createOnce(onOpened: PushHandlers["onOpened"]) {
-  let last: string | undefined;
-  return (id: string | undefined, data: unknown) => {
-    if (id !== undefined && id === last) return;
-    last = id;
-    onOpened((data ?? {}) as PushData);
-  };
-}
+/** An iPhone keeps what a server sent apart from the data of the app's own notifications. */
+const dataOf = ({ trigger, content }: Notifications.NotificationRequest) =>
+  ((trigger && "payload" in trigger && trigger.payload) || content.data || {}) as PushData;
 
 /** Cuts this phone off from what is still sent to the last user, and asks for a token of its own. */
 export async function renewPushToken(): Promise<string> {

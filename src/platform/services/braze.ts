@@ -11,5 +11,6 @@ export const startBraze = (): Service => ({
     if (avatarImageUrl) Braze.setCustomUserAttribute("avatarImageUrl", avatarImageUrl);
     if (username) Braze.setCustomUserAttribute("username", username);
   },
+  "braze pushes": ({ token }) => Braze.registerPushToken(token),
   "braze track": ({ event, properties }) => Braze.logCustomEvent(event, properties),
 });

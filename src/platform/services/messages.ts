@@ -17,6 +17,8 @@ export type Messages = {
   "facebook logout": Facts;
   "braze identify": { id: string };
   "braze attributes": Partial<BrazeAttributes>;
+  /** Android's own token. */
+  "braze pushes": { token: string };
   "braze track": { event: string; properties: Facts };
   /** The two crash reporters. */
   "bugsnag identify": { id: string; name: string; email: string };

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { withoutToken } from "#/analytics/withoutToken";
 import { type AppLink, parseAppLink } from "#/navigation/appLinks";
 import { type BranchParams, onBranchSession } from "#/platform/branch";
 import { getLaunchUrl, onUrl } from "#/platform/links";
@@ -44,12 +45,4 @@ export function useLinks(
       for (const end of subscriptions) end();
     };
   }, []);
-}
-
-/** The link of an impersonation carries the key to somebody's account. */
-function withoutToken(params: Record<string, unknown>) {
-  const isSecret = (value: unknown) => typeof value === "string" && value.includes("token=");
-  return Object.fromEntries(
-    Object.entries(params).filter(([name, value]) => name !== "token" && !isSecret(value)),
-  );
 }

@@ -1,0 +1,1 @@
+export const PhoneVerificationCTA = (_: { tab: string }) => null;

@@ -1,0 +1,35 @@
+import { View } from "react-native";
+import type { TabBarProps } from "#/navigation/tree";
+import { useWorkerState } from "#/state/hooks";
+import { strings } from "#/strings/tableA";
+import { strings as networkStrings } from "#/strings/tableB";
+import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
+import { PhoneVerificationCTA } from "./PhoneVerificationCTA";
+
+const looks: TabLooks = {
+  Feed: { icon: "feed", label: strings.home.toUpperCase() },
+  Network: { icon: "network", label: networkStrings.network },
+  Profile: { icon: "profile", label: strings.me.toUpperCase() },
+  Inbox: { icon: "inbox", label: strings.inbox_tab },
+  Gigs: { icon: "gigs", label: strings.my_gigs_tab },
+  Hiring: { icon: "jobs", label: strings.jobs },
+};
+
+export function TabBarWithPhoneVerificationCTA(props: TabBarProps) {
+  const inbox = useWorkerState(({ chat }) => chat.isUnreadDotVisible);
+  const jobs = useWorkerState(({ hiring }) => hiring.isHiringTabBadgeVisible);
+  const feed = useWorkerState(
+    ({ feed, me }) =>
+      feed.notificationCount > 0 && Boolean(me.experiments.HomeTabNavBar?.homeTabNavBarEnabled),
+  );
+  const isAsked = useWorkerState(
+    ({ connections }) => Object.keys(connections.connectionRequestsNonIgnored).length > 0,
+  );
+  const dots = { inbox, jobs, feed, profile: isAsked, network: isAsked };
+  return (
+    <View>
+      <PhoneVerificationCTA tab={props.shown} />
+      <TabBar {...props} looks={looks} dots={dots} />
+    </View>
+  );
+}
