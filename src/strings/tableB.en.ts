@@ -222,6 +222,7 @@ export const english = {
   late_by: "Late by",
   day: "DAY",
   days: "DAYS",
+  count_days: (count: number) => `${count} Days`,
 
   // Pay
   earn: "EARN",

@@ -222,6 +222,7 @@ export const spanish = {
   late_by: "Retraso de",
   day: "DÍA",
   days: "DÍAS",
+  count_days: (count: number) => `${count} Días`,
 
   // Pay
   earn: "GANA",

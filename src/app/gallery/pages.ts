@@ -18,4 +18,5 @@ export const pages: Record<string, () => ComponentType> = {
   Tooltips: () => require("./TooltipsPage").TooltipsPage,
   Address: () => require("./AddressPage").AddressPage,
   Dates: () => require("./DatesPage").DatesPage,
+  Gigs: () => require("./GigsPage").GigsPage,
 };

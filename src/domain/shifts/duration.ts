@@ -1,5 +1,6 @@
 import type { Shift } from "#/domain/records/shift";
-import { at, DAY, HOUR, type Instant, MINUTE } from "#/domain/time/instant";
+import { at, DAY, HOUR, type Instant, MINUTE, SECOND } from "#/domain/time/instant";
+import { strings } from "#/strings/tableB";
 
 type Times = Pick<Shift, "startsAt" | "endsAt" | "clockedInAt" | "clockedOutAt">;
 
@@ -38,6 +39,17 @@ const twoDigits = (n: number) => String(Math.floor(n)).padStart(2, "0");
 /** "07:45". */
 export const formatSpan = (span: number) =>
   `${twoDigits(span / HOUR)}:${twoDigits((span % HOUR) / MINUTE)}`;
+
+/**
+ * "07:45:10" since the Pro clocked in. From a day on it counts the days that were begun, since nobody
+ * works that long: they forgot to clock out.
+ */
+export function getTimeElapsed({ clockedInAt }: Pick<Shift, "clockedInAt">, now = new Date()) {
+  if (!clockedInAt) return "00:00:00";
+  const elapsed = Math.abs(at(now) - at(clockedInAt));
+  if (elapsed >= DAY) return strings.count_days(Math.floor(elapsed / DAY) + 1);
+  return `${formatSpan(elapsed)}:${twoDigits((elapsed % MINUTE) / SECOND)}`;
+}
 
 /** "3h 05m", up to now while there is no end. */
 export function getShiftDurationString(start: Instant, end?: Instant | null, now = new Date()) {

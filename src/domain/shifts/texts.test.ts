@@ -5,6 +5,7 @@ import {
   getDifferenceBetweenDatetimesString,
   getShiftDurationString,
   getShiftProgressPercentage,
+  getTimeElapsed,
 } from "./duration";
 import { colorsFor, getDaysOrHours, getInfo } from "./status";
 import { getScheduleText } from "./texts";
@@ -62,6 +63,8 @@ test("spans are told in the form that each place has room for", () => {
   expect(getShiftDurationString(start, after(185))).toBe("3h 05m");
   expect(getShiftDurationString(start, null, after(27 * 60))).toBe("27h 00m");
   expect(getShiftDurationString(after(1), start)).toBe("");
+  expect(getTimeElapsed({ clockedInAt: start }, new Date("2024-03-04T23:59:59Z"))).toBe("23:59:59");
+  expect(getTimeElapsed({ clockedInAt: start }, after(24 * 60))).toBe("2 Days");
   expect(getShiftProgressPercentage(start, after(400), after(100))).toBe(25);
   expect(getShiftProgressPercentage(start, after(400), after(500))).toBe(100);
 });

@@ -1,7 +1,8 @@
 /** A moment, as the servers, the phone and the clock write it. */
 export type Instant = string | number | Date;
 
-export const MINUTE = 60_000;
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 

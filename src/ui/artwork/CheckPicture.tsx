@@ -2,8 +2,15 @@ import { Circle, Path } from "react-native-svg";
 import { colors } from "#/domain/constants/colors";
 import { Drawing } from "../icons/Drawing";
 
-/** What a ticked round box shows. */
-export function CheckPicture() {
+/** The round box. */
+export function CheckPicture({ isChecked = true }: { isChecked?: boolean }) {
+  if (!isChecked) {
+    return (
+      <Drawing size={[30, 30]}>
+        <Circle cx={15} cy={15} r={14.5} stroke={colors.silver} />
+      </Drawing>
+    );
+  }
   return (
     <Drawing size={[30, 30]}>
       <Circle cx={15} cy={15} r={15} fill={colors.basil} />

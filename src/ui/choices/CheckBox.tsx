@@ -7,7 +7,6 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { colors } from "#/domain/constants/colors";
 import { CheckPicture } from "../artwork/CheckPicture";
 import { useOwnValue } from "../hooks/useOwnValue";
 import { BodyText2 } from "../typography/Typography";
@@ -62,7 +61,7 @@ export function CheckBox({
         onPress={press}
         style={({ pressed }) => [styles.box, pressed && { opacity: 0.9 }]}
       >
-        {isOn ? <CheckPicture /> : <View style={styles.empty} />}
+        <CheckPicture isChecked={isOn} />
       </Pressable>
       {leftTextView ??
         (leftText ? (
@@ -83,7 +82,6 @@ export function CheckBox({
 const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "center", alignItems: "flex-start" },
   box: { marginRight: 10 },
-  empty: { width: 30, height: 30, borderWidth: 1, borderRadius: 15, borderColor: colors.silver },
   text: { flex: 1 },
   rightText: { marginTop: 4, marginLeft: 10 },
 });

@@ -29,6 +29,8 @@ type HeaderProps = {
 type Props = PropsWithChildren<
   HeaderProps & {
     visible: boolean;
+    /** Blurs the app beneath. */
+    blurs?: boolean;
     /** In place of the usual header. Null leaves it out. */
     header?: ReactNode;
     /** In place of the one button at the foot. Null leaves it out. */
@@ -48,9 +50,9 @@ type Props = PropsWithChildren<
  * The card that slides up from below: a header, free content and a button at its foot. A modal of its
  * own kind is a component that draws this one with its own content, `header` or `button`.
  */
-export function KelvoModal({ visible, ...card }: Props) {
+export function KelvoModal({ visible, blurs, ...card }: Props) {
   return (
-    <Window slides visible={visible} onRequestClose={card.onRequestClose}>
+    <Window slides visible={visible} blurs={blurs} onRequestClose={card.onRequestClose}>
       <Card {...card} />
     </Window>
   );
@@ -67,7 +69,7 @@ function Card({
   shouldGreyBackground = false,
   shouldPersistTaps = false,
   ...headerProps
-}: Omit<Props, "visible">) {
+}: Omit<Props, "visible" | "blurs">) {
   const isKeyboardUp = useSharedState(({ util }) => util.keyboardHeight > 0);
   const { paddingTop, paddingBottom } = useRoom();
   const hasBarBelow = isPhoneX && !isKeyboardUp;

@@ -1,0 +1,53 @@
+import { addDays } from "#/domain/time/days";
+import { GigScheduleAndRateView } from "#/ui/gigs/GigScheduleAndRateView";
+import { KelvoModalGigInfo } from "#/ui/gigs/KelvoModalGigInfo";
+import { MultidayShiftSchedule } from "#/ui/gigs/MultidayShiftSchedule";
+import { Sample, Samples } from "./Samples";
+
+const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+
+const gig = {
+  startsAt: at(-2),
+  endsAt: at(4.5),
+  clockedInAt: at(-2),
+  roleName: "Line Cook",
+  locationTimezone: "America/New_York",
+};
+
+const day = (n: number) => ({
+  shiftId: n,
+  startsAt: addDays(gig.startsAt, n).toISOString(),
+  endsAt: addDays(gig.endsAt, n).toISOString(),
+  rate: 2450,
+});
+
+const set = { multidaySet: [day(1), day(2), day(3)] };
+
+export function GigsPage() {
+  return (
+    <Samples>
+      <Sample name="KelvoModalGigInfo">
+        <KelvoModalGigInfo gig={gig} location={{ name: "Luna Kitchen" }} rate={2450} />
+      </Sample>
+      <Sample name="KelvoModalGigInfo: running">
+        <KelvoModalGigInfo
+          gig={gig}
+          location={{ name: "A very long name of a restaurant that needs two lines" }}
+          theme="tertiary"
+          rate={2450}
+          shouldShowScheduledTimeTitle
+          shouldShowTimeElapsed
+        />
+      </Sample>
+      <Sample name="GigScheduleAndRateView">
+        <GigScheduleAndRateView {...gig} rate={2450} accent="secondary" />
+        <GigScheduleAndRateView {...gig} rate={2450} accent="primary" isSelected />
+        <GigScheduleAndRateView {...gig} isSelected={false} />
+      </Sample>
+      <Sample name="MultidayShiftSchedule">
+        <MultidayShiftSchedule gig={set} rightValue="wage" showHeader showFooter />
+        <MultidayShiftSchedule gig={set} rightValue="hours" accent="secondary" showSeparators />
+      </Sample>
+    </Samples>
+  );
+}
