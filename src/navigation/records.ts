@@ -46,6 +46,8 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   SelectLocations: ({ userId }) => [userId],
   ConnectionInboxList: ({ connectionType }) => [connectionType],
   WebView: ({ url }) => [url],
+  VerifyPhone: ({ email }) => [email],
+  ResetPassword: ({ c }) => [c],
 };
 
 function chatOf({ channel, channelSid, receiverUserId }: Partial<RouteParams["ChatChannel"]>) {

@@ -34,9 +34,13 @@ export type RouteParams = {
   SignUp: { fromTutorial?: boolean; fromLogin?: boolean };
   SignUpUser: { user?: Partial<User> };
   SignUpOrg: undefined;
-  ForgotPassword: undefined;
-  ResetPassword: { c?: string };
-  VerifyPhone: undefined;
+  ForgotPassword: { email?: string };
+  VerifyPhone: { email: string; phone: string };
+  /**
+   * `c` is the code of an emailed link, or the hash that a texted code was answered with. Only with
+   * the hash comes the email address.
+   */
+  ResetPassword: { c: string; email?: string };
   EditProfile: { fromTutorial?: boolean };
   CorvaneSignUp: undefined;
   AccountCreation: SignUpStepParams;

@@ -1,5 +1,8 @@
 import { placeholder } from "#/ui/Placeholder";
 import { PlainSignIn } from "./PlainSignIn";
+import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
+import { ResetPasswordScene } from "./reset/ResetPasswordScene";
+import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
 
 /** Signing in, signing up and applying, in both apps. */
 export const onboarding = {
@@ -13,9 +16,9 @@ export const onboarding = {
   ConnectionsResultsStep: placeholder("ConnectionsResultsStep"),
   SignUpScene: placeholder("SignUpScene"),
   WorkLoginScene: placeholder("WorkLoginScene"),
-  ForgetPasswordScene: placeholder("ForgetPasswordScene"),
-  ResetPasswordScene: placeholder("ResetPasswordScene"),
-  VerifyPhoneScene: placeholder("VerifyPhoneScene"),
+  ForgetPasswordScene: () => ForgetPasswordScene,
+  ResetPasswordScene: () => ResetPasswordScene,
+  VerifyPhoneScene: () => VerifyPhoneScene,
   SignUpEditProfileScene: placeholder("SignUpEditProfileScene"),
   EditProfileAccountScene: placeholder("EditProfileAccountScene"),
   EditGigPreferencesScene: placeholder("EditGigPreferencesScene"),

@@ -1,5 +1,6 @@
 import { MorePlaceholder } from "#/ui/MorePlaceholder";
 import { placeholder } from "#/ui/Placeholder";
+import { WebViewScene } from "./web/WebViewScene";
 
 /** Profiles, and the worker's own account. */
 export const profile = {
@@ -17,7 +18,7 @@ export const profile = {
   EditAccountInfoScene: placeholder("EditAccountInfoScene"),
   EarningDetailScene: placeholder("EarningDetailScene"),
   MoreScene: () => MorePlaceholder,
-  WebViewScene: placeholder("WebViewScene"),
+  WebViewScene: () => WebViewScene,
   OrientationVideoScene: placeholder("OrientationVideoScene"),
   ChangePasswordScene: placeholder("ChangePasswordScene"),
   PaymentScene: placeholder("PaymentScene"),

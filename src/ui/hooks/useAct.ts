@@ -15,6 +15,7 @@ import { useIsOpen } from "./useIsOpen";
 export function useAct<Response, Payload>(
   act: () => Promise<ApiResult<Response, Payload>>,
   goOn: (result: ApiSuccessAction<Response, Payload>) => void,
+  tellFailure: (message: string) => void = notifyFailure,
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
@@ -28,7 +29,7 @@ export function useAct<Response, Payload>(
     isRunning.current = false;
     setIsBusy(false);
     if (!isSuccess(result)) {
-      if (!result.isOutlived) notifyFailure(result.error);
+      if (!result.isOutlived) tellFailure(result.error);
     } else if (isOpen.current) {
       // If the user has left this screen, a late answer must not take them away from where they are.
       goOn(result);

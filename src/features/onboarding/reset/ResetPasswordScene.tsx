@@ -1,0 +1,106 @@
+import { useRef, useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { useScreen } from "#/navigation/useScreen";
+import { isProApp } from "#/platform/client";
+import type { TextInput } from "#/platform/TextInput";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch } from "#/state/hooks";
+import { PasswordActions } from "#/state/passwords";
+import { strings } from "#/strings/tableB";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useSignIn } from "../useSignIn";
+import { notifyError } from "./dialogs";
+import { KelvoConfirmedModal } from "./KelvoConfirmedModal";
+import { ResetPage } from "./ResetPage";
+
+const MIN_LENGTH = 5;
+const view = "resetPassword";
+
+/** Sets the new password, after a code or from the link of an email. */
+export function ResetPasswordScene() {
+  const { params, goBack } = useScreen("ResetPassword");
+  const { c, email } = params;
+  const [typed, setTyped] = useState({ password: "", again: "" });
+  const [accepted, setAccepted] = useState<string | null>(null);
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const secondField = useRef<TextInput>(null);
+  const dispatch = useAppDispatch();
+  const signIn = useSignIn();
+  const dialog = useDialog();
+
+  const change = useAct(
+    async () => {
+      const result = await dispatch(
+        PasswordActions.changeMyPassword({ newPassword: typed.password }, { c }),
+      );
+      const outcome = isSuccess(result) ? "success" : "fail";
+      KelvoAnalytics.track("savePassword", { result: outcome, view, isProApp });
+      return result;
+    },
+    () => {
+      // The code is used up, so this form can't be sent again.
+      setTyped({ password: "", again: "" });
+      setAccepted(typed.password);
+    },
+    notifyError,
+  );
+
+  function submit() {
+    if (typed.password === typed.again) return change.run();
+    dialog.show({
+      title: strings.invalid_password,
+      subTitle: strings.password_mismatch,
+      negativeText: strings.ok,
+    });
+    const modalMessage = "Password mismatch";
+    KelvoAnalytics.track("viewedModal", { modalType: "error", modalMessage, view });
+  }
+
+  /** The login screen lies beneath. It leads the user on, or tells why not. */
+  async function goOn() {
+    setAccepted(null);
+    if (!email || !accepted) return;
+    setIsSigningIn(true);
+    await signIn(email, accepted);
+    setIsSigningIn(false);
+  }
+
+  return (
+    <ResetPage
+      title={strings.reset_password}
+      goBack={goBack}
+      button={strings.change_password}
+      isDisabled={Math.min(typed.password.length, typed.again.length) < MIN_LENGTH}
+      isLoading={change.isBusy || isSigningIn}
+      onPress={submit}
+    >
+      <FloatingLabelTextInput
+        placeholder={strings.new_password}
+        secureTextEntry
+        autoFocus
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={typed.password}
+        onChangeText={(password) => setTyped({ ...typed, password })}
+        onSubmitEditing={() => secondField.current?.focus()}
+      />
+      <FloatingLabelTextInput
+        ref={secondField}
+        placeholder={strings.confirm_new_password}
+        secureTextEntry
+        returnKeyType="done"
+        value={typed.again}
+        onChangeText={(again) => setTyped({ ...typed, again })}
+      />
+      <KelvoConfirmedModal
+        visible={accepted !== null}
+        title={strings.password_updated}
+        subtitle={strings.you_can_now_login_to}
+        onClick={goOn}
+        onRequestClose={() => setAccepted(null)}
+      />
+    </ResetPage>
+  );
+}
