@@ -1,10 +1,10 @@
-import { Router } from "express";
+import { randomUUID } from "node:crypto";
+import { type Request, Router } from "express";
+import { formatHiddenPhoneNumber } from "#/domain/phone/phone";
 import { Refusal } from "../Refusal";
+import { send, sendCode, takeCode } from "../world/messages";
 import { PASSWORD, type World } from "../world/world";
-import { sessionOf } from "./sessions";
-
-/** The code that would come by text message or email. */
-export const CODE = "123456";
+import { clientOf, sessionOf } from "./sessions";
 
 export const passwordOf = (world: World, userId: number) => world.passwords.get(userId) ?? PASSWORD;
 
@@ -12,27 +12,53 @@ export const passwordOf = (world: World, userId: number) => world.passwords.get(
 export function resetPassword(world: World) {
   const router = Router();
 
-  const personOf = (email: unknown) => {
-    const person = [...world.workers, ...world.orgUsers].find((one) => one.email === email);
-    if (!person) throw new Refusal(404, "Nobody has this email address.");
-    return person;
-  };
+  function personOf(request: Request) {
+    const people = clientOf(request) === "work-app" ? world.workers : world.orgUsers;
+    return people.find(({ email }) => email === String(request.body.email).toLowerCase());
+  }
+
+  /** What lets this person set a new password, once. */
+  function permitReset(userId: number) {
+    const hash = randomUUID();
+    world.resets.set(hash, userId);
+    return hash;
+  }
+
+  function sendLink(request: Request) {
+    const person = personOf(request);
+    if (!person) return;
+    const isWorker = clientOf(request) === "work-app";
+    send(world, {
+      to: person.email,
+      text: "Set a new password for Kelvo.",
+      link: {
+        app: isWorker ? "worker" : "business",
+        url: `com.kelvo.${isWorker ? "work" : "book"}://reset?c=${permitReset(person.id)}`,
+      },
+    });
+  }
 
   router.post("/reset/token", (request, response) => {
-    const { email, token } = request.body;
-    const { id, phone } = personOf(email);
-    if (!token) {
-      response.json({ sentTo: "phone", phone });
-      return;
+    const person = personOf(request);
+    const { token } = request.body;
+    if (!person) {
+      if (token) throw new Refusal(400, "Invalid code");
+      response.json({});
+    } else if (token) {
+      takeCode(world, person.phone ?? "", token);
+      response.json({ passwordResetHash: permitReset(person.id) });
+    } else if (person.phone) {
+      sendCode(world, person.phone);
+      response.json({ sentTo: "phone", phone: formatHiddenPhoneNumber(person.phone) });
+    } else {
+      sendLink(request);
+      response.json({ sentTo: "email" });
     }
-    if (token !== CODE) throw new Refusal(400, `The sandbox has sent ${CODE}.`);
-    const passwordResetHash = `${id}-${CODE}`;
-    world.resets.set(passwordResetHash, id);
-    response.json({ passwordResetHash });
   });
 
+  /** It doesn't tell whether somebody has this address. */
   router.post(["/reset/worker", "/reset/organization"], (request, response) => {
-    personOf(request.body.email);
+    sendLink(request);
     response.json({});
   });
 

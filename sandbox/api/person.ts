@@ -1,25 +1,32 @@
-import { Router } from "express";
+import { type Request, Router } from "express";
+import { formatE164, isValidNumber } from "#/domain/phone/phone";
 import { Refusal } from "../Refusal";
 import { photoForm } from "../storage";
+import { send, sendCode, takeCode } from "../world/messages";
 import { nextId } from "../world/nextId";
 import type { World } from "../world/world";
-import { CODE } from "./passwords";
 import { personOf } from "./personOf";
 
 /** What the users of both apps tell of themselves: phone, photo and jobs. */
 export function person(world: World) {
   const router = Router();
 
-  router.post(["/me/phone/new", "/me/send_corvane_sms"], (_request, response) => {
+  router.post("/me/phone/new", (request, response) => {
+    sendCode(world, phoneIn(request));
     response.json({});
   });
 
   router.post("/me/phone/verify", (request, response) => {
-    const { phone, code } = request.body;
-    if (code !== CODE) throw new Refusal(400, `The sandbox has sent ${CODE}.`);
+    const phone = phoneIn(request);
+    takeCode(world, phone, request.body.code);
     const verified = { phone, phoneVerified: true };
     Object.assign(personOf(world, response), verified);
     response.json(verified);
+  });
+
+  router.post("/me/send_corvane_sms", (_request, response) => {
+    send(world, { to: personOf(world, response).phone ?? "", text: "Get the Kelvo app for Pros." });
+    response.json({});
   });
 
   router
@@ -59,4 +66,10 @@ export function person(world: World) {
     });
 
   return router;
+}
+
+/** However it was typed. */
+function phoneIn({ body: { phone } }: Request): string {
+  if (!isValidNumber(phone)) throw new Refusal(400, "This is not a phone number.");
+  return formatE164(phone);
 }

@@ -25,6 +25,10 @@ export function control(world: World) {
     response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests, reports });
   });
 
+  router.get("/control/messages", (_request, response) => {
+    response.json(world.messages);
+  });
+
   function nextGigs() {
     const people = everybody(world);
     const now = new Date().toISOString();

@@ -11,6 +11,7 @@ import {
   createOrgUsers,
   type WorldOrgUser,
 } from "./businesses";
+import type { Message } from "./messages";
 import { seedShifts } from "./shiftSeeds";
 import type { WorldShift } from "./shifts";
 import { type Chats, createChats } from "./social/chats";
@@ -83,7 +84,10 @@ export type World = {
   sessions: Map<string, Session>;
   /** The changed ones, by user. */
   passwords: Map<number, string>;
-  /** Who may set a new password with which code. */
+  messages: Message[];
+  /** The latest that was texted to each phone. */
+  codes: Map<string, string>;
+  /** Who may set a new password with which hash. */
   resets: Map<string, number>;
   experiments: Record<string, Record<string, unknown>>;
   faults: Fault[];
@@ -112,6 +116,8 @@ export function createWorld(now = Date.now()): World {
     feed: createFeed(now),
     sessions: new Map(),
     passwords: new Map(),
+    messages: [],
+    codes: new Map(),
     resets: new Map(),
     experiments: {
       CorvaneSignUp: { corvaneSignUpEnabled: false },

@@ -78,7 +78,6 @@ test("every other request has its answer", async () => {
     WorkerActions.getMeArchiveReason(),
     WorkerActions.reReviewApplication(),
     PhoneVerificationActions.addPhoneForVerification("+14155550101"),
-    PhoneVerificationActions.verifyPhone("+14155550101", "123456"),
     WorkerActions.getWorkerApprovedRoles(),
     WorkerActions.getWorkerDesiredRoles(),
     WorkerActions.addWorkerDesiredRole(120),

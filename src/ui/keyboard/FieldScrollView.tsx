@@ -31,6 +31,8 @@ export function FieldScrollView({
   }));
 
   async function keepInSight() {
+    // A field that gets the focus as it appears can't be measured before it is all there.
+    await null;
     // All at one moment, since another call may scroll in between.
     const [field, view, content] = await Promise.all([
       measure(focused.current),
