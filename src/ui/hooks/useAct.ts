@@ -11,11 +11,13 @@ import { useIsOpen } from "./useIsOpen";
  *
  *     const signIn = useAct(() => dispatch(login(email, password)), () => navigate("Home"));
  *     <Button isBusy={signIn.isBusy} onPress={signIn.run} />
+ *
+ * A form that has a place for what went wrong passes its own `tell`.
  */
 export function useAct<Response, Payload>(
   act: () => Promise<ApiResult<Response, Payload>>,
   goOn: (result: ApiSuccessAction<Response, Payload>) => void,
-  tellFailure: (message: string) => void = notifyFailure,
+  tell: (error: string) => void = notifyFailure,
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
@@ -29,7 +31,7 @@ export function useAct<Response, Payload>(
     isRunning.current = false;
     setIsBusy(false);
     if (!isSuccess(result)) {
-      if (!result.isOutlived) tellFailure(result.error);
+      if (!result.isOutlived) tell(result.error);
     } else if (isOpen.current) {
       // If the user has left this screen, a late answer must not take them away from where they are.
       goOn(result);
