@@ -26,7 +26,7 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
 
   // What is typed stays while another screen lies over it.
   await act(() => navigate("ForgotPassword"));
-  await screen.findByText("ForgetPasswordScene");
+  await screen.findAllByText("RESET MY PASSWORD");
   await act(goBack);
   expect(screen.getByDisplayValue("ana@example.com")).toBeTruthy();
 
