@@ -1,6 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { Router } from "express";
 import { FAILING, GONE, type MapPlace, places, titleOf } from "../world/places";
+import { durationOf, encodeRoute, minutesBetween, pointOf, wayBetween } from "../world/ways";
 
 /** A search for this text is answered late. */
 const SLOW = "slow";
@@ -53,6 +54,31 @@ export function maps() {
         ? { status: "OK", results: [{ geometry: geometryOf(place) }] }
         : { status: "ZERO_RESULTS", results: [] },
     );
+  });
+
+  router.get("/directions/json", (request, response) => {
+    const origin = pointOf(request.query.origin);
+    const destination = pointOf(request.query.destination);
+    const minutes = minutesBetween(origin, destination, 25);
+    response.json({
+      status: "OK",
+      routes: [
+        {
+          legs: [{ duration: durationOf(minutes) }],
+          overview_polyline: { points: encodeRoute(wayBetween(origin, destination)) },
+        },
+      ],
+    });
+  });
+
+  router.get("/distancematrix/json", (request, response) => {
+    const { origins, destinations, mode } = request.query;
+    const speed = mode === "walking" ? 3 : 12;
+    const minutes = minutesBetween(pointOf(origins), pointOf(destinations), speed);
+    response.json({
+      status: "OK",
+      rows: [{ elements: [{ status: "OK", duration: durationOf(minutes) }] }],
+    });
   });
 
   return router;

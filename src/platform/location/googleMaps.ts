@@ -50,6 +50,45 @@ export async function geocodeWithGoogle(address: string, key?: string): Promise<
   return answer?.results?.map(({ geometry }) => geometry.location) ?? [];
 }
 
+/** The way by car, and how long it takes. Null when nobody knows. */
+export async function getDirections(origin: Point, destination: Point, key?: string) {
+  const answer = await ask<{
+    routes?: {
+      legs?: { duration?: { text?: string } }[];
+      overview_polyline?: { points?: string };
+    }[];
+  }>("directions", { origin: asText(origin), destination: asText(destination), key });
+  const route = answer?.routes?.[0];
+  return (
+    route && {
+      duration: route.legs?.[0]?.duration?.text ?? "",
+      polyline: route.overview_polyline?.points ?? "",
+    }
+  );
+}
+
+/** How long it takes by bus and train, or on foot. Null when nobody knows. */
+export async function getTravelTime(
+  origin: Point,
+  destination: Point,
+  mode: "transit" | "walking",
+  key?: string,
+) {
+  const answer = await ask<{
+    rows?: { elements?: { status: string; duration?: { text: string; value: number } }[] }[];
+  }>("distancematrix", {
+    origins: asText(origin),
+    destinations: asText(destination),
+    mode,
+    key,
+    index: "1",
+  });
+  const element = answer?.rows?.[0]?.elements?.[0];
+  return (element?.status === "OK" && element.duration) || null;
+}
+
+const asText = ({ lat, lng }: Point) => `${lat},${lng}`;
+
 async function ask<Answer>(service: string, query: Query) {
   try {
     const response = await fetch(

@@ -10,13 +10,8 @@ export type Coordinate = {
   timestamp?: number;
 };
 
-type Route = {
-  routeCoords: { latitude: number; longitude: number }[] | null;
-  drivingDurationText: string;
-};
-
 /** From where the worker sets out, and how they get to a gig. */
-export type PlacesState = Route & {
+export type PlacesState = {
   /** Absent while unknown. */
   coordinates: { current?: Coordinate; home?: Coordinate };
   /** Where distances are measured from. */
@@ -28,8 +23,6 @@ export type PlacesState = Route & {
 const unknown: PlacesState = {
   coordinates: {},
   distanceFrom: "city",
-  routeCoords: null,
-  drivingDurationText: "",
   lastLocationUploadTime: 0,
 };
 
@@ -41,7 +34,6 @@ export const PlaceActions = {
     }),
   ),
   setDistanceFrom: createAction<PlacesState["distanceFrom"]>("SET_DISTANCE_FROM"),
-  setRouteCoords: createAction<Route>("SET_ROUTE_COORDS"),
   setLastLocationUploadTime: createAction<number>("SET_LAST_LOCATION_UPLOAD_TIME"),
 };
 
@@ -52,12 +44,6 @@ export const places = createReducer(unknown, (on) =>
     })
     .addCase(PlaceActions.setDistanceFrom, (places, { payload }) => {
       places.distanceFrom = payload;
-      places.routeCoords = null;
-      places.drivingDurationText = "";
-    })
-    .addCase(PlaceActions.setRouteCoords, (places, { payload }) => {
-      places.routeCoords = payload.routeCoords;
-      places.drivingDurationText = payload.drivingDurationText;
     })
     .addCase(PlaceActions.setLastLocationUploadTime, (places, { payload }) => {
       places.lastLocationUploadTime = payload;

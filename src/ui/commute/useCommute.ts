@@ -1,0 +1,68 @@
+import { useEffect, useState } from "react";
+import { decodePolyline, type Point } from "#/domain/places/route";
+import type { Location } from "#/domain/records/organization";
+import {
+  getWorkDistanceFilterGeocodingKey,
+  getWorkGeocodingKey,
+} from "#/platform/location/geocodingKeys";
+import { getDirections, getTravelTime } from "#/platform/location/googleMaps";
+import { useOrigin } from "./useOrigin";
+
+const HOUR_IN_SECONDS = 3600;
+
+/** How long each way to travel takes, where that is known. */
+export type TravelTimes = { driving?: string; public?: string; walk?: string };
+
+export type Commute = {
+  place: Point | null;
+  /** Where the worker sets out from. */
+  origin: ReturnType<typeof useOrigin>;
+  times: TravelTimes;
+  /** The way by car. */
+  route: Point[];
+};
+
+const unknown = { times: {}, route: [] };
+
+export const pointOf = (location: Location | null | undefined): Point | null =>
+  location?.locationLatitude && location.locationLongitude
+    ? { lat: location.locationLatitude, lng: location.locationLongitude }
+    : null;
+
+/** The worker's way to a place. Another place or another origin starts without the last one's times. */
+export function useCommute(
+  location: Location | null | undefined,
+  onKnown?: (commute: Pick<Commute, "origin" | "times">) => void,
+): Commute {
+  const origin = useOrigin();
+  const place = pointOf(location);
+  const way = [origin.point, place].map((point) => point && `${point.lat},${point.lng}`).join(" ");
+  const [known, setKnown] = useState<{ way: string } & Pick<Commute, "times" | "route">>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each way.
+  useEffect(() => {
+    if (!origin.point || !place) return;
+    let isCurrent = true;
+    const key = getWorkDistanceFilterGeocodingKey();
+    Promise.all([
+      getDirections(origin.point, place, getWorkGeocodingKey()),
+      getTravelTime(origin.point, place, "transit", key),
+      getTravelTime(origin.point, place, "walking", key),
+    ]).then(([car, transit, walk]) => {
+      if (!isCurrent) return;
+      const times = {
+        driving: car?.duration,
+        public: transit?.text,
+        // Nobody walks to work for an hour.
+        walk: walk && walk.value < HOUR_IN_SECONDS ? walk.text : undefined,
+      };
+      setKnown({ way, times, route: decodePolyline(car?.polyline ?? "") });
+      onKnown?.({ origin, times });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [way]);
+
+  return { place, origin, ...(known?.way === way ? known : unknown) };
+}
