@@ -21,6 +21,7 @@ type NeedsParams = {
 const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?: Names<Name> } = {
   GigDetail: ({ gigId }) => [gigId],
   GigDetailFromChat: ({ gigId }) => [gigId],
+  GigConnections: ({ gigId }) => [gigId],
   ShiftDetail: ({ gigId }) => [gigId],
   ShiftDetailFromHome: ({ gigId }) => [gigId],
   ShiftDetailFromChat: ({ gigId }) => [gigId],

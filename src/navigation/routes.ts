@@ -1,4 +1,5 @@
 import type { Interview, Position } from "#/domain/records/hiring";
+import type { Member } from "#/domain/records/network";
 import type { Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
@@ -54,7 +55,7 @@ export type RouteParams = {
   GigsEntry: undefined;
   GigDetail: GigDetailParams;
   GigDetailFromChat: GigDetailParams;
-  GigConnections: undefined;
+  GigConnections: { gigId: number; previouslyWorked: Member[]; overlapping: Member[] };
   Map: { location: Location };
   PersonalInfo: undefined;
   ChooseRoles: undefined;

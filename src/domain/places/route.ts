@@ -34,6 +34,9 @@ export type Region = {
   longitudeDelta: number;
 };
 
+/** Room for the pins, which stand above their points. */
+const MARGIN = 1.4;
+
 /** Both ends of the way fit into the map. Without an origin it shows the block around the place. */
 export function frame(place: Point, origin: Point | null, aspectRatio: number): Region {
   const span = origin
@@ -42,7 +45,7 @@ export function frame(place: Point, origin: Point | null, aspectRatio: number): 
         (2 * Math.abs(place.lng - origin.lng)) / aspectRatio,
       )
     : 0;
-  const latitudeDelta = span || 0.005;
+  const latitudeDelta = span * MARGIN || 0.005;
   return {
     latitude: place.lat - latitudeDelta * 0.05,
     longitude: place.lng,

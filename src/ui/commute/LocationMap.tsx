@@ -22,7 +22,7 @@ export function LocationMap({ commute, fullscreen = false, onPress }: Props) {
           region={frame(place, origin.point, width / height)}
           pins={[
             ...(from ? [{ at: from, picture: <HomePin /> }] : []),
-            { at: place, picture: <LocationPinIcon tintColor={colors.pomodoro} /> },
+            { at: place, picture: <PlacePin /> },
           ]}
           route={route}
           routeColor={Palette.Plum}
@@ -33,6 +33,13 @@ export function LocationMap({ commute, fullscreen = false, onPress }: Props) {
   );
 }
 
+const PlacePin = () => (
+  <View style={styles.pin}>
+    <LocationPinIcon tintColor={colors.pomodoro} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  pin: { transform: [{ scale: 2 }], transformOrigin: "bottom" },
   box: { width, height: 160, backgroundColor: colors.shade },
 });

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from "react-native";
+import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
+import { formatDollars, stripNonNumeric } from "#/domain/money/dollars";
+import type { Shift } from "#/domain/records/shift";
+import { getDuration } from "#/domain/shifts/duration";
+import { getTotalRawNumber } from "#/domain/shifts/pay";
+import { getEarningsTitle } from "#/domain/shifts/texts";
+import { getBreakTextFromBreak, getOvertimeStringSuffix } from "#/domain/shifts/workRules";
+import { strings } from "#/strings/tableA";
+import { MoneyLabel } from "#/ui/display/MoneyLabel";
+import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
+import { BodyText2, Caption, Header3 } from "#/ui/typography/Typography";
+import { Section } from "./Section";
+import { TarvexTooltip } from "./TarvexTooltip";
+
+type Props = {
+  gig: Shift;
+  /** In cents per hour. */
+  rate: number;
+  /** What was paid, as the history of earnings shows it. */
+  earnings?: string;
+  isCompleted: boolean;
+  onPressBreaks: () => void;
+};
+
+/** What the gig pays, and how that comes about. */
+export function Earnings({ gig, rate, earnings, isCompleted, onPressBreaks }: Props) {
+  const isEmployee = gig.employmentType === EMPLOYMENT_TYPE.W2;
+  const breaks = gig.breaks?.map(getBreakTextFromBreak) ?? [];
+  const isInvalid = isCompleted && !gig.clockedInAt;
+  const amount = earnings
+    ? Number(stripNonNumeric(earnings))
+    : getTotalRawNumber(rate, gig, isInvalid);
+  return (
+    <Section>
+      <View style={styles.row}>
+        <Caption style={styles.title}>
+          {getEarningsTitle({ hasEarnings: Boolean(earnings), isCompleted, isGross: true })}
+        </Caption>
+        <View style={styles.amounts}>
+          {typeof amount === "number" ? (
+            <MoneyLabel rate={amount} />
+          ) : (
+            <Header3 bold>{amount}</Header3>
+          )}
+          {isEmployee ? <W2Rates gig={gig} /> : <Rate hours={getDuration(gig)} rate={rate} />}
+          {gig.tarvex ? <TarvexTooltip /> : null}
+        </View>
+      </View>
+      {isEmployee && breaks.length > 0 ? (
+        <BulletedInstructionTextBox
+          title={strings.this_w2_gig_includes}
+          bulletTexts={[...breaks, strings.any_unpaid_breaks]}
+          bottomText={strings.breaks_are_not_tracked_with_your_app}
+          onPressQuestionMark={onPressBreaks}
+        />
+      ) : null}
+    </Section>
+  );
+}
+
+const Rate = ({ hours, rate }: { hours: number; rate: number }) => (
+  <BodyText2>{`${hours} HRS x ${formatDollars(rate)}/HR`}</BodyText2>
+);
+
+/** The plain hours first, then those that are paid better. */
+function W2Rates({ gig: { rates = [] } }: { gig: Shift }) {
+  if (rates.length === 0) return null;
+  const plain = rates.find(({ appliedMultiplier }) => appliedMultiplier === 1);
+  return (
+    <>
+      <Rate hours={plain?.hours ?? 0} rate={plain?.rate ?? 0} />
+      {rates
+        .filter(({ appliedMultiplier }) => appliedMultiplier !== 1)
+        .map((row) => (
+          <BodyText2 key={row.name}>{`${row.hours} ${getOvertimeStringSuffix(row)}`}</BodyText2>
+        ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "space-between" },
+  title: { width: 120 },
+  amounts: { alignItems: "flex-end" },
+});

@@ -1,0 +1,208 @@
+import { Fragment } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import type { Location } from "#/domain/records/organization";
+import type { Shift, ShiftOffer } from "#/domain/records/shift";
+import { attireDescriptionDefault, attireNameDefault } from "#/domain/roles/attires";
+import { roleExpectation } from "#/domain/roles/roles";
+import { isAccepted } from "#/domain/shifts/actions";
+import { shouldRenderOnsiteContact } from "#/domain/shifts/contact";
+import { isGigMultiday } from "#/domain/shifts/traits";
+import { navigate } from "#/navigation/navigation";
+import { useWorkerState } from "#/state/hooks";
+import { strings } from "#/strings/tableA";
+import { CommuteBar } from "#/ui/commute/CommuteBar";
+import { LocationMap } from "#/ui/commute/LocationMap";
+import { openMapInApp } from "#/ui/commute/openMapInApp";
+import { useCommute } from "#/ui/commute/useCommute";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { ConnectionAbstract } from "#/ui/people/ConnectionAbstract";
+import { MultidayShiftSchedule } from "#/ui/shifts/MultidayShiftSchedule";
+import { ShiftCodesTimestamps } from "#/ui/shifts/ShiftCodesTimestamps";
+import { BodyText2, Caption } from "#/ui/typography/Typography";
+import { Earnings } from "./Earnings";
+import { OnsiteContact } from "./OnsiteContact";
+import { OwnRating } from "./OwnRating";
+import { RequiredTools } from "./RequiredTools";
+import { Section } from "./Section";
+import { useGigFacts } from "./useGigFacts";
+
+type Props = {
+  gig: Shift;
+  /** The worker's offer of this very gig. */
+  offer?: ShiftOffer;
+  location?: Location;
+  /** What was paid, where the history of earnings opened the gig. */
+  earnings?: string;
+  isCompleted?: boolean;
+  /** Opened from a chat with the contact. */
+  isReadOnly?: boolean;
+  /** Explains the breaks of a W-2 gig. */
+  onPressBreaks: () => void;
+  onRefresh: () => Promise<unknown>;
+};
+
+/** Everything that the worker reads about a gig. */
+export function GigBody({
+  gig,
+  offer,
+  location,
+  earnings,
+  isCompleted = false,
+  isReadOnly = false,
+  onPressBreaks,
+  onRefresh,
+}: Props) {
+  const userId = useWorkerState(({ me }) => me.id);
+  const hasCodes = useWorkerState(({ me }) => me.experiments.ProShiftCode?.proShiftCodeEnabled);
+  const isOurs = isAccepted(gig, userId);
+  const { memo, connections, hasConnections } = useGigFacts(gig);
+  const rate = (isOurs && gig.acceptedShiftOfferRate) || (offer?.rate ?? 0);
+  const organizationName = offer?.organization?.name ?? gig.organization?.name;
+
+  const commute = useCommute(location, ({ origin, times }) =>
+    KelvoAnalytics.track("commute", {
+      view: "newCommuteBar",
+      shiftId: gig.id,
+      locationId: gig.locationId,
+      rate,
+      isAcceptedShiftOffer: gig.acceptedShiftOfferId !== null,
+      from: origin.label,
+      drivingDuration: times.driving,
+      transitDuration: times.public,
+      walkingDuration: times.walk,
+    }),
+  );
+
+  const people = uniqueById([...connections.previouslyWorked, ...connections.overlapping]);
+
+  const sections = {
+    schedule: isGigMultiday(gig) ? (
+      <Section>
+        <MultidayShiftSchedule showHeader showFooter gig={gig} rightValue="wage" />
+      </Section>
+    ) : null,
+    connections: hasConnections ? (
+      <ConnectionAbstract
+        isGigConnectionsContext
+        connectionProfiles={people}
+        connectionCount={people.length}
+        onClick={() => navigate("GigConnections", { gigId: gig.id, ...connections })}
+      />
+    ) : null,
+    codes: hasCodes && gig.startEndCodeRequired ? <Codes gig={gig} /> : null,
+    entry: (
+      <Section
+        title={strings.location_instructions}
+        text={isOurs ? location?.instructions : null}
+      />
+    ),
+    contact:
+      isOurs && shouldRenderOnsiteContact(gig) ? (
+        <OnsiteContact gig={gig} isReadOnly={isReadOnly} />
+      ) : null,
+    attire: <Attire gig={gig} />,
+    memo: <Section title={strings.gig_instructions} text={memo} />,
+    tools: <RequiredTools role={gig.role} />,
+    earnings: (
+      <Earnings
+        gig={gig}
+        rate={rate}
+        earnings={earnings}
+        isCompleted={isCompleted}
+        onPressBreaks={onPressBreaks}
+      />
+    ),
+    duties: <Section title={strings.role_expectations} text={roleExpectation(gig.role)} />,
+  };
+  const order: (keyof typeof sections)[] = isOurs
+    ? ["codes", "entry", "contact", "attire", "memo", "tools", "earnings", "duties"]
+    : memo
+      ? ["earnings", "attire", "memo", "tools", "duties"]
+      : ["earnings", "attire", "duties", "tools"];
+
+  return (
+    <ScrollView style={styles.body} refreshControl={refreshControl(onRefresh)}>
+      <View>
+        <LocationMap
+          commute={commute}
+          onPress={location && (() => navigate("Map", { location }))}
+        />
+        {location && commute.place ? (
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => navigate("Map", { location })}
+            style={styles.expand}
+          >
+            <Caption>{strings.expand}</Caption>
+          </Pressable>
+        ) : null}
+      </View>
+      {location ? (
+        <CommuteBar location={location} commute={commute} organizationName={organizationName} />
+      ) : null}
+      {(["schedule", "connections", ...order] as const).map((name) => (
+        <Fragment key={name}>{sections[name]}</Fragment>
+      ))}
+      <BodyText2 style={styles.number}>{`${strings.gig} #${gig.id}`}</BodyText2>
+      <OwnRating gig={gig} />
+      {location && !commute.place ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => openMapInApp(location, "gigDetailsScene")}
+          style={styles.openMap}
+        >
+          <Caption>{strings.open_map_in_app}</Caption>
+        </Pressable>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const uniqueById = <Item extends { id: number }>(items: Item[]) => [
+  ...new Map(items.map((item) => [item.id, item])).values(),
+];
+
+/** Before the gig it says that a code is needed, and afterwards when the codes were entered. */
+function Codes({ gig }: { gig: Shift }) {
+  if (gig.status === "FILLED") {
+    return (
+      <Section title={strings.shift_code_required} text={strings.shift_code_required_description} />
+    );
+  }
+  if (!gig.clockedInAt || !gig.clockedOutAt) return null;
+  return (
+    <Section>
+      <ShiftCodesTimestamps gig={gig} />
+    </Section>
+  );
+}
+
+function Attire({ gig }: { gig: Shift }) {
+  if (!gig.attireId) return null;
+  return (
+    <Section
+      title={strings.attire}
+      text={attireNameDefault(gig.attireId) || attireNameDefault("custom")}
+    >
+      <BodyText2>{attireDescriptionDefault(gig.attireId) || gig.attireDescription}</BodyText2>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, backgroundColor: colors.white },
+  expand: {
+    position: "absolute",
+    top: 10,
+    left: 10,
+    width: 80,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.white,
+  },
+  number: { padding: 17, fontSize: 12, textAlign: "right" },
+  openMap: { height: 44, alignItems: "center", justifyContent: "center" },
+});

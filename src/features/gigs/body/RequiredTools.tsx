@@ -1,0 +1,34 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { useWorkerState } from "#/state/hooks";
+import { strings } from "#/strings/tableA";
+import { Caption } from "#/ui/typography/Typography";
+import { Section } from "./Section";
+
+/** What the worker brings along. */
+export function RequiredTools({ role }: { role: number }) {
+  const all = useWorkerState((state) => state.approvedRolesEquipment);
+  const equipments = useWorkerState(({ entities }) => entities.equipments);
+  const tools = new Map(
+    all.filter((tool) => tool.role === role).map((tool) => [tool.equipment, tool]),
+  );
+  if (tools.size === 0) return null;
+  return (
+    <Section title={strings.required_tools}>
+      <View style={styles.tools}>
+        {[...tools.values()].map(({ equipment, equipmentName }) => (
+          <View key={equipment} style={styles.tool}>
+            <Caption color={colors.chalkboard}>
+              {strings.ofCode(equipments[equipment]?.code) ?? equipmentName}
+            </Caption>
+          </View>
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  tool: { paddingVertical: 6, paddingHorizontal: 10, backgroundColor: colors.porcelain },
+});
