@@ -36,7 +36,14 @@ export function createSandbox() {
   app.disable("etag");
   app.use(express.json());
   const live = feedLive(world);
-  app.use(sockets({ "/chat/socket": chatSocket(world), "/feed/live": live.overSocket }));
+  const phones = device();
+  app.use(
+    sockets({
+      "/chat/socket": chatSocket(world),
+      "/feed/live": live.overSocket,
+      "/control/device": phones.socket,
+    }),
+  );
   app.use("/feed/live", live.overHttp);
   app.use("/feed/api/v1.0", faults(world), feedService(world));
   app.use("/maps/api", faults(world), maps());
@@ -53,7 +60,7 @@ export function createSandbox() {
   app.use(["/api", "/chat", "/experiments", "/feed", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
-  app.use(control(world), device());
+  app.use(control(world), phones.router);
   app.use(refuse);
   return app;
 }

@@ -1,9 +1,10 @@
-import { resolve } from "node:path";
-import { Router } from "express";
+import express, { Router } from "express";
 import { Refusal } from "../Refusal";
 import { accept, findShift } from "../world/shifts";
 import { everybody } from "../world/social/people";
 import { type Fault, PASSWORD, type Report, type World } from "../world/world";
+import { DOWNTOWN } from "./device";
+import { linksFor, noticesFor } from "./notices";
 
 /** Makes things happen that no tap in an app can. The page uses it, and so do the journeys. */
 export function control(world: World) {
@@ -15,14 +16,22 @@ export function control(world: World) {
     return person;
   };
 
-  router.get("/sandbox", (_request, response) => {
-    response.sendFile(resolve("sandbox/control/page.html"));
-  });
+  router.use("/sandbox", express.static("sandbox/control/page"));
 
   router.get("/control", (_request, response) => {
-    const { startedAt, workers, orgUsers, experiments, faults, requests, reports } = world;
+    const { startedAt, workers, orgUsers, experiments, faults, requests } = world;
     const gigs = nextGigs();
-    response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests, reports });
+    response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests });
+  });
+
+  /** What the outside can send to an app. */
+  router.get("/control/outside/:app", (request, response) => {
+    const app = request.params.app === "worker" ? "worker" : "business";
+    const places = world.locations.map(
+      ({ name, locationLatitude: lat, locationLongitude: lng }) => ({ name, lat, lng }),
+    );
+    places.unshift({ name: "Downtown", ...DOWNTOWN });
+    response.json({ notices: noticesFor(world, app), links: linksFor(world, app), places });
   });
 
   router.get("/control/messages", (_request, response) => {
@@ -92,12 +101,17 @@ export function control(world: World) {
     response.json({});
   });
 
-  /** What an app would tell the reporting services. */
-  router.post("/control/report", (request, response) => {
-    world.reports.push(request.body as Report);
-    world.reports.splice(0, world.reports.length - 500);
-    response.json({});
-  });
+  /** What the apps would tell the reporting services. */
+  router
+    .route("/control/reports")
+    .get((_request, response) => {
+      response.json(world.reports);
+    })
+    .post((request, response) => {
+      world.reports.push(...(request.body as Report[]));
+      world.reports.splice(0, world.reports.length - 500);
+      response.json({});
+    });
 
   return router;
 }

@@ -1,28 +1,50 @@
-import { EventEmitter } from "node:events";
+import type { IncomingMessage } from "node:http";
 import { Router } from "express";
+import type { WebSocket } from "ws";
+
+/** Where the worker's phone begins: in the middle of San Francisco. */
+export const DOWNTOWN = { lat: 37.7749, lng: -122.4194 };
 
 /** Passes on what happens to the phones that the browsers simulate. */
 export function device() {
   const router = Router();
-  const phones = new EventEmitter();
-  phones.setMaxListeners(0);
+  const phones = new Map<WebSocket, string | null>();
+  const location = { status: "granted", ...DOWNTOWN };
 
   /** Each app in a browser listens here. */
-  router.get("/control/device", (request, response) => {
-    const app = String(request.query.app);
-    const tell = ({ event, data }: { event: string; data: object }) =>
-      response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
-    response.set({ "Content-Type": "text/event-stream", "Cache-Control": "no-cache" });
-    response.flushHeaders();
-    phones.on(app, tell);
-    request.on("close", () => phones.off(app, tell));
-  });
+  function socket(phone: WebSocket, { url = "" }: IncomingMessage) {
+    phones.set(phone, new URL(url, "ws://localhost").searchParams.get("app"));
+    phone.on("close", () => phones.delete(phone));
+  }
+
+  function happen(app: string, name: string, event: object) {
+    const listening = [...phones.keys()].filter((phone) => phones.get(phone) === app);
+    for (const phone of listening) phone.send(JSON.stringify({ name, event }));
+    return listening.length;
+  }
 
   router.post("/control/device", (request, response) => {
-    const { app, event, data } = request.body;
-    phones.emit(app, { event, data });
-    response.json({ listening: phones.listenerCount(app) });
+    const { app, name, event } = request.body;
+    response.json({ listening: happen(app, name, event) });
   });
 
-  return router;
+  router.get("/control/location", (_request, response) => {
+    response.json(location);
+  });
+
+  router.post("/control/move", (request, response) => {
+    const { lat, lng } = request.body;
+    Object.assign(location, { lat, lng });
+    happen("worker", "position", { lat, lng });
+    response.json({});
+  });
+
+  /** The user gives or takes the permission in the phone's settings, and comes back. */
+  router.post("/control/allow-location", (request, response) => {
+    location.status = request.body.isAllowed ? "granted" : "denied";
+    for (const state of ["background", "active"]) happen("worker", "appState", { state });
+    response.json({});
+  });
+
+  return { router, socket };
 }

@@ -57,7 +57,7 @@ export type Logged = {
 };
 
 /** What an app told a reporting service. */
-export type Report = { app: string; message: string; data: Record<string, unknown> };
+export type Report = { at: string; app: string; message: string; data: Record<string, unknown> };
 
 /** Everything the servers know. */
 export type World = {

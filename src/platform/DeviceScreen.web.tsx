@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { device } from "./device";
+import { SimulatedHomeScreen } from "./SimulatedHomeScreen.web";
 import { SimulatedKeyboard } from "./SimulatedKeyboard.web";
 
 const { insets, os, window } = device;
@@ -21,6 +22,7 @@ export function DeviceScreen({ children }: PropsWithChildren) {
           <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
         </SafeAreaFrameContext.Provider>
         <SimulatedKeyboard />
+        <SimulatedHomeScreen />
       </View>
     </View>
   );

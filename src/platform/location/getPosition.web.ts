@@ -1,10 +1,7 @@
-import { watchPosition } from "./watchPosition";
+import { getLocation } from "../simulator.web";
 
-/** Where the simulated phone is. */
+/** Where the simulated phone is, or null when the app may not know. */
 export async function getPosition(): Promise<{ lat: number; lng: number } | null> {
-  let position: { lat: number; lng: number } | null = null;
-  watchPosition((first) => {
-    position ??= first;
-  })();
-  return position;
+  const { status, lat, lng } = await getLocation();
+  return status === "granted" ? { lat, lng } : null;
 }

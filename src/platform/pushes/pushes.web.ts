@@ -1,27 +1,29 @@
-import { onDevice } from "../simulator.web";
+import { device } from "../device";
+import { happen, isInBackground, onDevice } from "../simulator.web";
 import type { PushData, PushHandlers } from "./pushes";
-
-let handlers: PushHandlers | undefined;
 
 const tokenOf = (time: number) => `browser-${time.toString(36)}`;
 
 /** The sandbox's page sends the pushes. `?push={"shiftId":"5"}` is the one that opened the app. */
-export function startPushes(given: PushHandlers): () => void {
-  handlers = given;
-  given.onFcmToken(tokenOf(performance.timeOrigin));
+export function startPushes({ onFcmToken, onReceived, onOpened }: PushHandlers): () => void {
+  onFcmToken(tokenOf(performance.timeOrigin));
   const url = new URL(location.href);
   const launch = url.searchParams.get("push");
   if (launch) {
     url.searchParams.delete("push");
     history.replaceState(null, "", url);
-    given.onOpened(JSON.parse(launch));
+    onOpened(JSON.parse(launch));
   }
-  const end = onDevice("push", ({ data, isOpened }) =>
-    isOpened ? given.onOpened(data) : given.onReceived(data),
-  );
+  const subscriptions = [
+    onDevice("tap", ({ data }) => onOpened(data)),
+    onDevice("push", ({ text, data }) => {
+      // Android leaves it to an open app to show what arrives.
+      if (device.os === "ios" || isInBackground()) notifyLocally("", text, data);
+      else onReceived(data);
+    }),
+  ];
   return () => {
-    handlers = undefined;
-    end();
+    for (const end of subscriptions) end();
   };
 }
 
@@ -39,7 +41,7 @@ export function notifyLocally(_title: string, body: string, data: PushData) {
     "position:fixed;top:30px;left:50%;width:340px;margin-left:-170px;padding:14px;border:0;border-radius:14px;background:#fff;box-shadow:0 4px 24px #0004;font:14px system-ui;text-align:left";
   banner.onclick = () => {
     banner.remove();
-    handlers?.onOpened(data);
+    happen({ name: "tap", event: { data } });
   };
   document.body.append(banner);
 }

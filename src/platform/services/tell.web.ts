@@ -1,12 +1,23 @@
 import { clientName } from "../client";
 import type { Message, Messages } from "./messages";
 
+const SEND_EVERY_MS = 200;
+
+let waiting: object[] = [];
+
+function send(keepalive = false) {
+  if (waiting.length === 0) return;
+  const body = JSON.stringify(waiting);
+  waiting = [];
+  const headers = { "Content-Type": "application/json" };
+  fetch("/control/reports", { method: "POST", headers, body, keepalive }).catch(() => {});
+}
+
+// What waits would be lost with the page.
+addEventListener("pagehide", () => send(true));
+
 /** The sandbox's page lists what the services would be told. */
 export function tell<M extends Message>(message: M, data: Messages[M]) {
-  fetch("/control/report", {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ app: clientName, message, data }),
-    keepalive: true,
-  }).catch(() => {});
+  if (waiting.length === 0) setTimeout(send, SEND_EVERY_MS);
+  waiting.push({ at: new Date().toISOString(), app: clientName, message, data });
 }

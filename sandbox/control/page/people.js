@@ -1,0 +1,26 @@
+import { ask, button, row, section, signIn, tell } from "./dom.js";
+
+/** Who can sign in, and what happens to them. */
+export async function people() {
+  const { workers, orgUsers } = await ask("");
+
+  const draw = (app) => (person) => {
+    const { email, firstName, lastName, worker, isFeedBanned } = person;
+    const buttons = [
+      button("Sign in", () => signIn(app, email)),
+      button("End session", () => tell("end-session", { email })),
+    ];
+    if (worker) {
+      const approve = () => tell("approve", { email, approved: !worker.approved });
+      const ban = () => tell("ban-from-feed", { email, banned: !isFeedBanned });
+      buttons.push(button("Approved", approve, worker.approved));
+      buttons.push(button("Feed", ban, !isFeedBanned));
+    }
+    return row(`${firstName} ${lastName}`, email, ...buttons);
+  };
+
+  return [
+    section("Workers", ...workers.map(draw("worker"))),
+    section("Businesses", ...orgUsers.map(draw("business"))),
+  ];
+}
