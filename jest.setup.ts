@@ -8,3 +8,4 @@ jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
+jest.mock("#/platform/map/StreetMap", () => ({ StreetMap: () => null }));

@@ -1,9 +1,10 @@
 import { placeholder } from "#/ui/Placeholder";
+import { MapScene } from "./body/MapScene";
 
 /** A worker's gigs. */
 export const gigs = {
   GigsQVScene: placeholder("GigsQVScene"),
   GigDetailsScene: placeholder("GigDetailsScene"),
-  MapScene: placeholder("MapScene"),
+  MapScene: () => MapScene,
   ReviewScene: placeholder("ReviewScene"),
 };

@@ -1,0 +1,27 @@
+import { View } from "react-native";
+import { useScreen } from "#/navigation/useScreen";
+import { strings } from "#/strings/tableA";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { LocationMap } from "#/ui/commute/LocationMap";
+import { openMapInApp } from "#/ui/commute/openMapInApp";
+import { useCommute } from "#/ui/commute/useCommute";
+import { Caption } from "#/ui/typography/Typography";
+
+/** The way to a gig over the whole screen. */
+export function MapScene() {
+  const { params, goBack } = useScreen("Map");
+  const { location } = params;
+  const commute = useCommute(location);
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar
+        title={location.name}
+        showBack
+        onPressLeft={() => goBack()}
+        rightView={<Caption>{strings.open}</Caption>}
+        onPressRight={() => openMapInApp(location, "gigDetailsScene")}
+      />
+      <LocationMap fullscreen commute={commute} />
+    </View>
+  );
+}
