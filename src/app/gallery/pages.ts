@@ -19,4 +19,5 @@ export const pages: Record<string, () => ComponentType> = {
   Address: () => require("./AddressPage").AddressPage,
   Dates: () => require("./DatesPage").DatesPage,
   Gigs: () => require("./GigsPage").GigsPage,
+  Workplace: () => require("./WorkplacePage").WorkplacePage,
 };

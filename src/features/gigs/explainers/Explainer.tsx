@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { strings } from "#/strings/tableA";
+import { CLOSE_BUTTON_SIZE, CloseButton } from "#/ui/buttons/CloseButton";
+import { KelvoModal } from "#/ui/modals/KelvoModal";
+
+export type ExplainerProps = { visible: boolean; onRequestClose: () => void };
+
+/** A sheet that only wants to be read. */
+export function Explainer({
+  visible,
+  onRequestClose,
+  children,
+}: PropsWithChildren<ExplainerProps>) {
+  return (
+    <KelvoModal
+      blurs
+      visible={visible}
+      onRequestClose={onRequestClose}
+      header={
+        <View style={styles.header}>
+          <CloseButton align="left" onPress={onRequestClose} />
+        </View>
+      }
+      actionButtonTitle={strings.got_it}
+      onSubmit={onRequestClose}
+    >
+      <View style={styles.content}>{children}</View>
+    </KelvoModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: CLOSE_BUTTON_SIZE, marginTop: 8 },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+});
