@@ -63,6 +63,7 @@ const extra: BuildExtra = {
       FACEBOOK: env.FACEBOOK,
       FIREBASE: env.FIREBASE,
       UXCAM: env.UXCAM,
+      WORK_GOOGLE_API_CLIENT_ID: env.WORK_GOOGLE_API_CLIENT_ID,
     },
   },
 };

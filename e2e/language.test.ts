@@ -4,13 +4,13 @@ test("the worker app speaks Spanish in a Spanish browser, and English in any oth
   browser,
   sandbox,
 }) => {
-  for (const [locale, signIn, gigs] of [
-    ["es-US", "INICIA SESIÓN", "CHAMBAS"],
-    ["fr-FR", "SIGN IN", "GIGS"],
+  for (const [locale, signUp, gigs] of [
+    ["es-US", "REGÍSTRATE CON TU CORREO", "CHAMBAS"],
+    ["fr-FR", "SIGN UP WITH EMAIL", "GIGS"],
   ] as const) {
     const page = await browser.newPage({ locale });
     await sandbox.open(page, "worker");
-    await expect(page.getByRole("button", { name: signIn })).toBeVisible();
+    await expect(page.getByRole("button", { name: signUp })).toBeVisible();
     await sandbox.openAs(page, "ana@example.com");
     await expect(home(page)).toContainText(gigs);
   }

@@ -16,7 +16,7 @@ async function main(empty = "") {
     const page = await browser.newPage();
     await page.goto(`${origin}/worker/`, { waitUntil: "commit" });
     const ready = await page.waitForFunction(
-      () => document.querySelector("input[placeholder=Email i]") && performance.now(),
+      () => document.querySelector("input, [role=button]") && performance.now(),
     );
     const time = (await ready.jsonValue()) as number;
     await page.close();

@@ -37,7 +37,10 @@ class Sandbox {
 /** The tab bar: it shows as soon as somebody is signed in. */
 export const home = (page: Page) => page.getByRole("tablist");
 
+/** From the first screen. */
 export async function signIn(page: Page, email: string, password = "password") {
+  const toLogin = page.getByRole("link", { name: "Already have an account?" });
+  await toLogin.or(page.getByPlaceholder("Email")).click();
   await page.getByPlaceholder("Email").fill(email);
   await page.getByPlaceholder("Password").fill(password);
   await page.getByRole("button", { name: "SIGN IN" }).click();
@@ -51,7 +54,8 @@ export async function signOut(page: Page) {
 }
 
 /** What a signed-out person sees first. */
-export const introduction = (page: Page) => page.getByPlaceholder("Email");
+export const introduction = (page: Page) =>
+  page.getByRole("button", { name: "SIGN UP WITH EMAIL" }).or(page.getByPlaceholder("Email"));
 
 export const test = base.extend<{ sandbox: Sandbox }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from it.

@@ -79,5 +79,7 @@ export function createWorkers(now: number): User[] {
       termsAccepted: true,
       worker: { approved: true, w9Verified: true, archivedId: null, termsAccepted: true },
     },
+    // Has an account since a minute ago, and the sign-up still before them.
+    { id: 104, firstName: "Finn", lastName: "Lowe", email: "finn@example.com", phone: null },
   ];
 }

@@ -51,7 +51,8 @@ type ServiceKey =
   | "BUGSNAG"
   | "FACEBOOK"
   | "FIREBASE"
-  | "UXCAM";
+  | "UXCAM"
+  | "WORK_GOOGLE_API_CLIENT_ID";
 
 export type BuildExtra = {
   app: "DeroDoveri" | "ZoroZuzeze" | (string & {});

@@ -1,7 +1,9 @@
 import { type Action, createAction } from "@reduxjs/toolkit";
 import { appInfo } from "#/platform/appInfo";
+import { isProApp } from "#/platform/client";
 import { device } from "#/platform/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
+import { tell } from "#/platform/services/tell";
 import { storage } from "#/platform/storage";
 import { type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
@@ -43,6 +45,8 @@ async function endSession(dispatch: Dispatch) {
   // From here on, answers that are still under way are ignored and a restart finds nobody signed in.
   // Only the logout request still carries the token.
   startNewSession();
+  tell("branch logout", {});
+  if (isProApp) tell("facebook logout", {});
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
   const told = dispatch(logout(body));
   void storage.remove("token");

@@ -21,10 +21,11 @@ export function workerSignUp(world: World): RequestHandler {
     response.json(user);
   });
 
-  /** The token of another service stands for its account, and here it is simply the email address. */
+  /** The token of another service is the email address here. Apple sends more than that. */
   router.post("/auth/social", (request, response) => {
     const { socialToken } = request.body;
-    const user = world.workers.find(({ email }) => email === socialToken);
+    const known = socialToken.email ?? socialToken;
+    const user = world.workers.find(({ email }) => email === known);
     if (!user) throw new Refusal(404, "Nobody here has this account.");
     startSession(world, "work-app", user.id, response);
     response.json(meOf(world, "work-app", user.id, request.query.expand));

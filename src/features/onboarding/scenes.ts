@@ -3,10 +3,12 @@ import { PlainSignIn } from "./PlainSignIn";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
+import { CorvaneIntroductionScene } from "./worker/introduction/CorvaneIntroductionScene";
+import { LoginScene } from "./worker/login/LoginScene";
 
 /** Signing in, signing up and applying, in both apps. */
 export const onboarding = {
-  CorvaneIntroductionScene: () => PlainSignIn,
+  CorvaneIntroductionScene: () => CorvaneIntroductionScene,
   TutorialScene: () => PlainSignIn,
   AccountCreationStep: placeholder("AccountCreationStep"),
   PhoneVerificationScene: placeholder("PhoneVerificationScene"),
@@ -15,7 +17,7 @@ export const onboarding = {
   AddConnectionsStep: placeholder("AddConnectionsStep"),
   ConnectionsResultsStep: placeholder("ConnectionsResultsStep"),
   SignUpScene: placeholder("SignUpScene"),
-  WorkLoginScene: placeholder("WorkLoginScene"),
+  WorkLoginScene: () => LoginScene,
   ForgetPasswordScene: () => ForgetPasswordScene,
   ResetPasswordScene: () => ResetPasswordScene,
   VerifyPhoneScene: () => VerifyPhoneScene,

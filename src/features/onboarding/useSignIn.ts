@@ -4,23 +4,22 @@ import { type ApiResult, errorAction, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
-import { signOut } from "#/state/signOut";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
+import { useNewSession } from "./useNewSession";
 
-/**
- * Signs in by e-mail, in either app. First it removes what an earlier session left on this device,
- * which may be somebody else's.
- */
+/** Signs in by email, in either app. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState | BusinessAppState>();
+  const inNewSession = useNewSession();
 
   return async (email: string, password: string): Promise<ApiResult> => {
-    await dispatch(signOut());
-    const result = isProApp
-      ? await dispatch(WorkerActions.login(email, password))
-      : await dispatch(BusinessActions.login(email, password));
+    const result = await inNewSession<ApiResult>(() =>
+      isProApp
+        ? dispatch(WorkerActions.login(email, password))
+        : dispatch(BusinessActions.login(email, password)),
+    );
     const { isLoggedIn, loginError } = store.getState().me;
     // The server accepted them, but they have no account in this app.
     const isRefused = isSuccess(result) && !isLoggedIn;

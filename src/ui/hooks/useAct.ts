@@ -12,10 +12,11 @@ import { useIsOpen } from "./useIsOpen";
  *     const signIn = useAct(() => dispatch(login(email, password)), () => navigate("Home"));
  *     <Button isBusy={signIn.isBusy} onPress={signIn.run} />
  *
- * A form that has a place for what went wrong passes its own `tell`.
+ * A form that has a place for what went wrong passes its own `tell`. `act` gives null when the user
+ * turned back.
  */
-export function useAct<Response, Payload>(
-  act: () => Promise<ApiResult<Response, Payload>>,
+export function useAct<Response, Payload, Args extends unknown[] = []>(
+  act: (...args: Args) => Promise<ApiResult<Response, Payload> | null>,
   goOn: (result: ApiSuccessAction<Response, Payload>) => void,
   tell: (error: string) => void = notifyFailure,
 ) {
@@ -23,13 +24,14 @@ export function useAct<Response, Payload>(
   const isRunning = useRef(false);
   const isOpen = useIsOpen();
 
-  async function run() {
+  async function run(...args: Args) {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
-    const result = await act().catch((reason) => ({ type: "", ...describeFailure(reason) }));
+    const result = await act(...args).catch((reason) => ({ type: "", ...describeFailure(reason) }));
     isRunning.current = false;
     setIsBusy(false);
+    if (!result) return;
     if (!isSuccess(result)) {
       if (!result.isOutlived) tell(result.error);
     } else if (isOpen.current) {

@@ -1,0 +1,89 @@
+import type { Page } from "@playwright/test";
+import { expect, home, introduction, signIn, test } from "./test";
+
+const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+const screen = (name: string) => (page: Page) => page.getByText(name);
+const ok = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "OK" });
+
+for (const [who, email, place] of [
+  ["an approved worker home", "ana@example.com", home],
+  ["another on with the sign-up", "ben@example.com", screen("AddWorkHistoryStep")],
+  [
+    "a half-registered one back to their account",
+    "finn@example.com",
+    screen("AccountCreationStep"),
+  ],
+] as const) {
+  test(`the same login leads ${who}`, async ({ page, sandbox }) => {
+    const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled" };
+    await sandbox.tell("experiment", { ...track, value: true });
+    await sandbox.open(page, "worker");
+    await signIn(page, email);
+    await expect(place(page)).toBeVisible();
+  });
+}
+
+test("each wrong password is told, and then the right one leads on", async ({ page, sandbox }) => {
+  await sandbox.open(page, "worker");
+  await signIn(page, "ana@example.com", "wrong");
+  await ok(page).click();
+  await page.getByPlaceholder("Password").press("Enter");
+  await expect(page.getByRole("dialog")).toContainText("Wrong email or password.");
+  await ok(page).click();
+  await page.getByPlaceholder("Password").fill("password");
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+  await expect(home(page)).toBeVisible();
+});
+
+for (const [server, fault] of [
+  ["answers", { delay: 0 }],
+  ["can't be reached", { drop: true }],
+] as const) {
+  test(`a sign-in over somebody's unfinished sign-up leaves nothing of theirs, when the server ${server}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.open(page, "worker");
+    await signIn(page, "finn@example.com");
+    await expect(page.getByText("SignUpScene")).toBeVisible();
+    expect(await storedTexts(page)).toContain("finn@");
+
+    // The next start goes on with the sign-up, from which Finn turns back.
+    await page.reload();
+    await expect(page.getByText("SignUpScene")).toBeVisible();
+    await page.keyboard.press("Escape");
+    await sandbox.break({ method: "POST", path: "logout", ...fault });
+    await signIn(page, "ana@example.com");
+    await expect(home(page)).toBeVisible();
+    expect(await storedTexts(page)).not.toContain("finn@");
+    expect(await storedTexts(page)).not.toContain("DeroDoveri:registrationPage");
+  });
+}
+
+test("another service signs in, can be left again, and tells when it fails", async ({
+  page,
+  sandbox,
+}) => {
+  const ask = async (service: string, answer: string) => {
+    await page.getByRole("button", { name: service }).click();
+    await page.getByRole("button", { name: answer }).click();
+  };
+  await sandbox.open(page, "worker");
+  await ask("Google", "Cancel");
+  await ask("Facebook", "Let it fail");
+  await expect(page.getByRole("dialog")).toContainText("Facebook Error");
+  await ok(page).click();
+  await ask("Apple", "stranger@example.com");
+  await expect(page.getByRole("dialog")).toContainText("Nobody here has this account.");
+  await ok(page).click();
+
+  // The second time the record is known already, and it leads on all the same.
+  for (let time = 1; time <= 2; time++) {
+    await ask("Apple", "finn@example.com");
+    await expect(page.getByText("SignUpScene")).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(introduction(page)).toBeVisible();
+  }
+  await ask("Google", "ana@example.com");
+  await expect(home(page)).toBeVisible();
+});

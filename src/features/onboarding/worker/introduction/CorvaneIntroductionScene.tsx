@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
+import type { AppLink } from "#/navigation/appLinks";
+import { navigate } from "#/navigation/navigation";
+import type { Provider } from "#/platform/socialSignIn/socialSignIn";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { useAct } from "#/ui/hooks/useAct";
+import { useLinks } from "#/ui/hooks/useLinks";
+import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
+import { useNewSession } from "../../useNewSession";
+import { goToCorvaneSignUp } from "../corvane/goToCorvaneSignUp";
+import { useGoOn } from "../useGoOn";
+import { askProvider } from "./askProvider";
+import { CorvaneIntroductionView } from "./CorvaneIntroductionView";
+import { corvaneIntroductionAnalytics } from "./corvaneIntroductionAnalytics";
+import { useReferral } from "./useReferral";
+import { useStoredSession } from "./useStoredSession";
+
+/** What a signed-out worker sees first. */
+export function CorvaneIntroductionScene() {
+  const dispatch = useAppDispatch();
+  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const { CorvaneSignUp, PhoneVerification } = useWorkerState(({ me }) => me.experiments);
+  const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
+  const isRestoring = useStoredSession();
+  const inNewSession = useNewSession();
+  const goOn = useGoOn("Tutorial");
+
+  function follow({ key, query }: AppLink) {
+    if (key === IMPERSONATION_SCENE_KEY) setImpersonationToken(query.token ?? null);
+    if (key === "reset" && query.c) navigate("ResetPassword", { c: query.c });
+  }
+  useLinks(follow, useReferral());
+
+  async function signInWith(provider: Provider) {
+    const token = await askProvider(provider);
+    if (!token) return null;
+    const result = await inNewSession(() => dispatch(WorkerActions.socialLogin(provider, token)));
+    const accepted = isSuccess(result) && result.response.entities.user?.[result.response.result];
+    if (accepted) await goOn(accepted);
+    return result;
+  }
+  const socialSignIn = useAct(signInWith, () => {});
+
+  function goToSignUpSteps() {
+    if (CorvaneSignUp?.corvaneSignUpEnabled) {
+      const checkPhone = PhoneVerification?.phoneVerificationEnabled === true;
+      goToCorvaneSignUp(user, { fromScene: "Tutorial" }, checkPhone);
+    } else {
+      navigate("SignUp", { fromLogin: true });
+    }
+    corvaneIntroductionAnalytics.onSignUpClick();
+  }
+
+  return (
+    <>
+      <CorvaneIntroductionView
+        isRestoring={isRestoring}
+        isBusy={socialSignIn.isBusy}
+        goToSignUpSteps={goToSignUpSteps}
+        signInWith={socialSignIn.run}
+        login={() => navigate("Login")}
+      />
+      {impersonationToken ? (
+        <ImpersonationModal
+          token={impersonationToken}
+          onDismiss={() => setImpersonationToken(null)}
+        />
+      ) : null}
+    </>
+  );
+}

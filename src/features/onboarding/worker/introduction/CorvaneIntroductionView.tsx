@@ -1,0 +1,100 @@
+import type { ComponentType } from "react";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { CORVANE_INTRODUCTION_SCALE, CORVANE_TOP_BOTTOM_SCALE } from "#/domain/constants/sizes";
+import { type Provider, providers } from "#/platform/socialSignIn/socialSignIn";
+import { strings } from "#/strings/tableA";
+import { ButtonTall } from "#/ui/buttons/ButtonTall";
+import { Logo } from "#/ui/typography/Logo";
+import { normalize } from "#/ui/typography/normalize";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { BackgroundImage } from "../../BackgroundImage";
+import { CorvaneOnboardingIntroductionSwiper } from "./CorvaneOnboardingIntroductionSwiper";
+import { providerLooks } from "./providers";
+
+type Props = {
+  /** Nobody is asked yet: it may turn out that somebody is signed in. */
+  isRestoring: boolean;
+  /** A sign-in is under way. */
+  isBusy: boolean;
+  goToSignUpSteps: () => void;
+  signInWith: (provider: Provider) => void;
+  login: () => void;
+};
+
+export function CorvaneIntroductionView({
+  isRestoring,
+  isBusy,
+  goToSignUpSteps,
+  signInWith,
+  login,
+}: Props) {
+  return (
+    <BackgroundImage>
+      <View style={styles.page}>
+        <Logo color="white" size={44 * CORVANE_INTRODUCTION_SCALE} />
+        {isRestoring ? null : (
+          <>
+            <CorvaneOnboardingIntroductionSwiper />
+            <View pointerEvents={isBusy ? "none" : "auto"} style={styles.foot}>
+              <BodyText2 style={styles.text}>{strings.create_your_account}</BodyText2>
+              <ButtonTall
+                type="outlined"
+                title={strings.sign_up_using_your_email}
+                onPress={goToSignUpSteps}
+                style={styles.button}
+              />
+              <BodyText2 style={styles.text}>{strings.or_connect_with}</BodyText2>
+              <View style={styles.providers}>
+                {isBusy ? (
+                  <ActivityIndicator color="white" />
+                ) : (
+                  providers.map((provider) => (
+                    <ProviderButton
+                      key={provider}
+                      {...providerLooks[provider]}
+                      onPress={() => signInWith(provider)}
+                    />
+                  ))
+                )}
+              </View>
+              <BodyText2 role="link" onPress={login} style={styles.text}>
+                {strings.already_have_an_account}
+              </BodyText2>
+            </View>
+          </>
+        )}
+      </View>
+    </BackgroundImage>
+  );
+}
+
+type ProviderButtonProps = { name: string; Icon: ComponentType; onPress: () => void };
+
+const ProviderButton = ({ name, Icon, onPress }: ProviderButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    onPress={onPress}
+    style={({ pressed }) => pressed && { opacity: 0.2 }}
+  >
+    <Icon />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: "space-between",
+    paddingTop: 20 * CORVANE_TOP_BOTTOM_SCALE,
+    paddingBottom: 15 * CORVANE_TOP_BOTTOM_SCALE,
+  },
+  foot: { alignItems: "center", gap: 16 * CORVANE_INTRODUCTION_SCALE },
+  button: { width: "82%", borderWidth: 0 },
+  text: {
+    fontFamily: "ProximaNova-Bold",
+    fontSize: normalize(12),
+    color: "white",
+    textAlign: "center",
+  },
+  providers: { flexDirection: "row", justifyContent: "center", gap: 20, height: 44 },
+});

@@ -1,0 +1,49 @@
+import { useStore } from "react-redux";
+import { identifyWith3rdPartyTools } from "#/analytics/identify";
+import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
+import { SIGN_UP_STEP } from "#/domain/constants/signUp";
+import type { User } from "#/domain/records/user";
+import { getOnboardingStep } from "#/domain/signUp/steps";
+import { navigate } from "#/navigation/navigation";
+import { deviceLanguage } from "#/platform/language";
+import { atMost } from "#/state/atMost";
+import { ExperimentActions } from "#/state/experiments";
+import { useAppDispatch } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
+import { goToCorvaneSignUp } from "./corvane/goToCorvaneSignUp";
+
+const ANSWER_MAY_TAKE_MS = 4_000;
+
+/** Leads a worker who has just signed in to where they belong: home, or on with the sign-up. */
+export function useGoOn(fromScene: "Tutorial" | "Login") {
+  const dispatch = useAppDispatch();
+  const store = useStore<WorkerAppState>();
+
+  return async (user: User) => {
+    identifyWith3rdPartyTools(user);
+    dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
+    if (user.worker?.approved || user.worker?.fthEligibility) return navigate("Experiment");
+
+    const { email, id: userId } = user;
+    const page = getOnboardingStep(user);
+    dispatch(WorkerActions.setRegistrationPage(page));
+    const { CorvaneSignUp } = store.getState().me.experiments;
+    if (!CorvaneSignUp?.corvaneSignUpEnabled) {
+      // Without a password, since another service knows who they are.
+      const isSocial = fromScene === "Tutorial" && page === SIGN_UP_STEP.BASIC;
+      if (isSocial) dispatch(WorkerActions.setProfile({ email, isSocial }));
+      return navigate("SignUp", { fromLogin: true });
+    }
+
+    const out = EXPERIMENT_OUT_IDS.PHONE_VERIFICATION_ENABLED;
+    const ask = ExperimentActions.getMeExperiment(EXPERIMENT_IDS.PHONE_VERIFICATION, {
+      email,
+      userId,
+      out,
+    });
+    await atMost(ANSWER_MAY_TAKE_MS, dispatch(ask));
+    const { PhoneVerification } = store.getState().me.experiments;
+    goToCorvaneSignUp(user, { fromScene }, PhoneVerification?.phoneVerificationEnabled === true);
+  };
+}
