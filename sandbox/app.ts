@@ -20,6 +20,7 @@ import { workerSignUp } from "./api/worker/signUp";
 import { worker } from "./api/worker/worker";
 import { control } from "./control/control";
 import { device } from "./control/device";
+import { gigDays } from "./control/gigDays";
 import { feedLive } from "./feed/live";
 import { feedService } from "./feed/service";
 import { outside } from "./outside/site";
@@ -60,7 +61,7 @@ export function createSandbox() {
   app.use(["/api", "/chat", "/experiments", "/feed", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
-  app.use(control(world), phones.router);
+  app.use(control(world), gigDays(world), phones.router);
   app.use(refuse);
   return app;
 }

@@ -107,6 +107,11 @@ export function unaccept(shift: WorldShift) {
   });
 }
 
+/** Asks the Pro to confirm. */
+export function remind(shift: WorldShift) {
+  shift.remindedAt = new Date().toISOString();
+}
+
 export function confirm(shift: WorldShift) {
   shift.reminderConfirmedAt = new Date().toISOString();
 }
@@ -143,6 +148,16 @@ export function submitCode(shift: WorldShift, kind: "start" | "end", code: unkno
   const right = kind === "start" ? shiftStartCode : shiftEndCode;
   if (String(code) !== right) throw new Refusal(400, "Wrong code.");
   shift[`${kind}CodeSubmittedAt`] = at;
+}
+
+/** By so many milliseconds, with what has happened so far. Nobody clocks in in the future. */
+export function move(shift: WorldShift, by: number) {
+  const moved = (time: string) => Date.parse(time) + by;
+  shift.startsAt = new Date(moved(shift.startsAt)).toISOString();
+  shift.endsAt = new Date(moved(shift.endsAt)).toISOString();
+  if (shift.clockedInAt) {
+    shift.clockedInAt = new Date(Math.min(moved(shift.clockedInAt), Date.now())).toISOString();
+  }
 }
 
 export function cancel(shift: WorldShift) {

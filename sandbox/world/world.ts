@@ -123,6 +123,7 @@ export function createWorld(now = Date.now()): World {
       CorvaneSignUp: { corvaneSignUpEnabled: false },
       Feed: { feedEnabled: true },
       NetworkTab: { networkTabEnabled: true },
+      ProShiftCode: { proShiftCodeEnabled: true },
     },
     faults: [],
     requests: [],

@@ -68,6 +68,8 @@ export const Configuration = {
   app: extra.app,
   build: extra.build,
   goToSettings: () => Linking.openSettings(),
+  /** Only on Android. Where the location is switched off for all apps, the app's own page can't help. */
+  goToLocationSettings: () => Linking.sendIntent("android.settings.LOCATION_SOURCE_SETTINGS"),
 };
 
 export const settings: Settings = extra.settings;

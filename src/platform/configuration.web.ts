@@ -8,6 +8,7 @@ export const Configuration = {
   app: location.pathname.startsWith("/business/") ? "ZoroZuzeze" : "DeroDoveri",
   build: extra.build,
   goToSettings: async () => {},
+  goToLocationSettings: async () => {},
 };
 
 /** The sandbox is where the page came from. It must be, because of the session cookie. */

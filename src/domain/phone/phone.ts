@@ -21,6 +21,10 @@ export const isValidNumber = (text: Text): boolean => parse(text)?.isValid() ?? 
 export const formatNational = <Input extends Text>(text: Input): Input | string =>
   parse(text)?.formatNational() ?? text;
 
+/** "212-555-0100". */
+export const formatWithDashes = (text: Text): string =>
+  (formatNational(text) ?? "").split(/\D+/).filter(Boolean).join("-");
+
 /** "+12125550100", as the servers want it. What is no number stays as it is. */
 export const formatE164 = <Input extends Text>(text: Input): Input | string =>
   parse(text)?.format("E.164") ?? text;

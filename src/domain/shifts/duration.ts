@@ -40,6 +40,10 @@ const twoDigits = (n: number) => String(Math.floor(n)).padStart(2, "0");
 export const formatSpan = (span: number) =>
   `${twoDigits(span / HOUR)}:${twoDigits((span % HOUR) / MINUTE)}`;
 
+/** "1:35", before or after a moment. */
+export const formatMinutes = (span: number) =>
+  `${Math.floor(Math.abs(span) / MINUTE)}:${twoDigits((Math.abs(span) % MINUTE) / SECOND)}`;
+
 /**
  * "07:45:10" since the Pro clocked in. From a day on it counts the days that were begun, since nobody
  * works that long: they forgot to clock out.

@@ -43,16 +43,6 @@ export const flashMessages = createReducer({} as State, (on) =>
       confirmed("gigDetails", strings.thanks_for_confirming, strings.great),
     )
     .addCase(ShiftDayActions.confirm.failure, refused("gigDetails"))
-    .addCase(ShiftDayActions.clockIn.success, () => ({}))
-    // The gig screen says who is too far away.
-    .addCase(ShiftDayActions.clockIn.failure, (state, failure) =>
-      failure.errorCode === 403 ? state : refused("gigDetails")(state, failure),
-    )
-    .addCase(
-      ShiftDayActions.clockOut.success,
-      confirmed("gigDetails", strings.you_are_all_set, strings.end_time_logged),
-    )
-    .addCase(ShiftDayActions.clockOut.failure, refused("gigDetails"))
     .addCase(ShiftDayActions.postReview.failure, refused("review"))
 
     .addCase(

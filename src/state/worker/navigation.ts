@@ -3,14 +3,17 @@ import { setterOf } from "../setter";
 import { GigActions } from "./gigs/gigs";
 import { OfferActions } from "./gigs/offers";
 
+/** What the worker sees after they have started or finished a gig, and where it leads. */
+export type GigCard = "started" | "startCode" | "onsiteContact" | "finished";
+
 /** What one screen asks of another. */
 export type WorkerNavigationState = {
   /** A filter that a link brought. It counts once, in place of the stored one. */
   filterParams: Record<string, string> | null;
   /** The tab of the Jobs screen to open. */
   hiringTab: number | null;
-  isShiftCodesSuccessModalVisible: boolean;
-  isStartShiftWithoutCodeModalVisible: boolean;
+  /** A gig can be on several screens. The one in front shows its card. */
+  gigCard: { gigId: number; card: GigCard } | null;
   /** The worker has just joined a waitlist. */
   showToast: boolean;
 };
@@ -18,8 +21,7 @@ export type WorkerNavigationState = {
 const nothing: WorkerNavigationState = {
   filterParams: null,
   hiringTab: null,
-  isShiftCodesSuccessModalVisible: false,
-  isStartShiftWithoutCodeModalVisible: false,
+  gigCard: null,
   showToast: false,
 };
 
@@ -28,14 +30,7 @@ const wish = setterOf<WorkerNavigationState>();
 const wishes = {
   setTempFilterParams: wish("SET_TEMP_FILTER_PARAMS", "filterParams"),
   setHiringTab: wish("SET_HIRING_TAB", "hiringTab"),
-  setShiftCodesSuccessModal: wish(
-    "SET_SHIFT_CODES_SUCCESS_MODAL",
-    "isShiftCodesSuccessModalVisible",
-  ),
-  setStartShiftWithoutCodeModal: wish(
-    "SET_START_SHIFT_WITHOUT_CODE_MODAL",
-    "isStartShiftWithoutCodeModalVisible",
-  ),
+  setGigCard: wish("SET_GIG_CARD", "gigCard"),
 };
 
 export const NavigationActions = { ...wishes, closeToast: createAction("CLOSE_TOAST") };

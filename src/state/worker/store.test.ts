@@ -196,8 +196,6 @@ test.each([
     { message: "No", visible: false },
   ],
   ["a gig that could not be accepted", WorkerActions.acceptOffer(1), 500, { visible: true }],
-  ["a start too far away", WorkerActions.clockIn(1, {} as never), 403, undefined],
-  ["a start that failed", WorkerActions.clockIn(1, {} as never), 500, { visible: true }],
 ])("what the gig screen says: %s", async (_what, action, statusCode, message) => {
   const { ask, getState } = start();
   await ask(action, { statusCode, message: "No" }, statusCode);

@@ -10,9 +10,10 @@ import { TimeLabel } from "./TimeLabel";
 
 type Props = {
   /** An interview has no zone: its times are the phone's. */
-  gig: Pick<Shift, "startsAt" | "endsAt" | "roleName" | "clockedInAt"> & {
+  gig: Pick<Shift, "startsAt" | "endsAt" | "roleName" | "locationName" | "clockedInAt"> & {
     locationTimezone?: string | null;
   };
+  /** For a record that doesn't name its place. */
   location?: Partial<Pick<Location, "name" | "timezone">> | null;
   /** In place of the gig's own. */
   roleName?: string;
@@ -45,7 +46,7 @@ export function KelvoModalGigInfo({
       <View style={styles.row}>
         <View style={[styles.gig, accentBar(theme)]}>
           <Header2>{roleName}</Header2>
-          <BodyText2 dark>{location?.name}</BodyText2>
+          <BodyText2 dark>{location?.name ?? gig.locationName}</BodyText2>
           <BodyText2>{`${day} • ${times} ${timezoneName(zone, gig.startsAt)}`.trim()}</BodyText2>
           {shouldShowTimeElapsed ? (
             <BodyText2>

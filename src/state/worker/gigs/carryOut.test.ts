@@ -19,7 +19,8 @@ test.each([
   ["a lost answer to what another Pro did", null, taken, false],
   ["a second try after a lost answer", 403, held, true],
   ["a gig that another Pro took", 403, taken, false],
-  ["a refusal", 500, held, false],
+  ["what the server did before it failed", 500, held, true],
+  ["a refusal", 400, taken, false],
 ])("%s", async (_name, status, gig, isDone) => {
   jest.spyOn(console, "log").mockImplementation(() => {});
   jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {

@@ -7,8 +7,8 @@ export type Outcome =
   { isDone: true } | { isDone: false; errorCode: number; error: string; isOutlived?: boolean };
 
 /**
- * Changes a gig, and tells what came of it. A lost answer is no refusal, and neither is a 403 for what
- * the Pro has done already: then the gig itself says whether it happened.
+ * Changes a gig, and tells what came of it. A lost answer is no refusal, and neither is the answer that
+ * the Pro has done this already: the gig itself says whether it happened.
  */
 export const carryOut =
   (
@@ -19,8 +19,8 @@ export const carryOut =
   async (dispatch) => {
     const result = await dispatch(request);
     if (isSuccess(result)) return { isDone: true };
-    const { errorCode, error, isOutlived, isUnanswered } = result;
-    if (!isOutlived && (isUnanswered || errorCode === 403)) {
+    const { errorCode, error, isOutlived } = result;
+    if (!isOutlived) {
       const fresh = await dispatch(GigActions.getGig(gigId));
       const gig = isSuccess(fresh) ? fresh.response.entities.gigs?.[gigId] : undefined;
       if (gig && hasHappened(gig as Shift)) return { isDone: true };
