@@ -1,8 +1,9 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { serve } from "../sandbox/server";
 import type { Fault, Logged } from "../sandbox/world/world";
+import type { DeviceEvents } from "../src/platform/simulator.web";
 
-type App = "worker" | "business";
+export type App = "worker" | "business";
 
 /** Every test has its own servers, so tests can't disturb each other. */
 class Sandbox {
@@ -10,20 +11,22 @@ class Sandbox {
 
   async tell(path: string, body: object) {
     const headers = { "Content-Type": "application/json" };
-    await fetch(`${this.origin}/control/${path}`, {
-      method: "POST",
-      headers,
-      body: JSON.stringify(body),
-    });
+    const request = { method: "POST", headers, body: JSON.stringify(body) };
+    return (await fetch(`${this.origin}/control/${path}`, request)).json();
+  }
+
+  ask = async (path: string) => (await fetch(`${this.origin}/control${path}`)).json();
+
+  /** Makes something happen to the phone, as soon as the app listens. */
+  async happen<Name extends keyof DeviceEvents>(app: App, name: Name, event: DeviceEvents[Name]) {
+    const happen = async () => (await this.tell("device", { app, name, event })).listening;
+    await expect.poll(happen).toBeGreaterThan(0);
   }
 
   /** Makes the next request of this kind go wrong. */
   break = (fault: Fault) => this.tell("fault", fault);
 
-  async requests(): Promise<Logged[]> {
-    const state = await (await fetch(`${this.origin}/control`)).json();
-    return state.requests;
-  }
+  requests = async (): Promise<Logged[]> => (await this.ask("")).requests;
 
   open = (page: Page, app: App) => page.goto(`${this.origin}/${app}/`);
 

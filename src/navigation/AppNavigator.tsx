@@ -5,6 +5,7 @@ import {
 } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { onBackKey } from "#/platform/backKey";
+import { setPageTitle } from "#/platform/pageTitle";
 import { drawingOf } from "./drawing";
 import { container, goBack, onReady, setTree } from "./navigation";
 import type { Switch } from "./tree";
@@ -23,6 +24,7 @@ export function AppNavigator({ tree, onRouteChange }: Props) {
   function tellRoute(state: AnyState | undefined) {
     const name = getActiveRouteName(state) ?? "";
     if (name !== shown.current) onRouteChange(name);
+    setPageTitle(name);
     shown.current = name;
   }
   const Drawing = drawingOf(tree);

@@ -48,7 +48,11 @@ export function navigate<Name extends RouteName>(name: Name, ...[params, key]: P
 
 /** The same for a request from outside the app: a push or a link. An unknown name opens nothing. */
 export function navigateTo(name: string, params?: object, isPush = false) {
-  change((routes, state) => search(routes, state, { name, params, isPush }));
+  change((routes, state) => {
+    const found = search(routes, state, { name, params, isPush });
+    // The first request shows a tab as it was left, and only the second the screen that is meant.
+    return found && !isPush ? search(routes, found, { name, params }) : found;
+  });
 }
 
 /** Opens another screen of that name on top of the open ones. */

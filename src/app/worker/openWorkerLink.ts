@@ -17,11 +17,11 @@ export function openWorkerLink(link: AppLink, dispatch: Dispatch) {
   switch (key) {
     case "offers":
       dispatch(NavigationActions.setTempFilterParams(query as Record<string, string>));
-      return navigate("Gigs");
+      return navigateTo("Gigs");
     case CONNECTIONS_PENDING_INVITES_SCENE_KEY:
       return navigate("ConnectionsInbox", { defaultTab: tab });
     case HIRING_SCENE_KEY:
-      navigate("Hiring");
+      navigateTo("Hiring");
       dispatch(NavigationActions.setHiringTab(tab));
       return;
     case REFERRAL_SCENE_KEY:

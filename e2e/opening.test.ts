@@ -1,0 +1,93 @@
+import { type App, expect, test } from "./test";
+
+/** Notifications and links lead to their screen, whatever the app was doing. */
+
+type Screens = Record<string, string>;
+
+const screens: Record<App, { email: string; notices: Screens; links: Screens }> = {
+  worker: {
+    email: "ana@example.com",
+    notices: {
+      "Connection request": "ConnectionsInbox",
+      "New connection": "KelvoProfile",
+      Gig: "GigDetail",
+      Message: "ChatChannel",
+      Feed: "FeedPostDetail",
+      Marketing: "Hiring",
+    },
+    links: {
+      offers: "Gigs",
+      hiring: "Hiring",
+      position_details: "PositionDetails",
+      connections: "ConnectionsInbox",
+      invite: "Referrals",
+      feed: "FeedHome",
+      group: "FeedDetail",
+      groups: "FeedHome",
+      post: "FeedPostDetail",
+      add_work_history: "ProProfile",
+    },
+  },
+  business: {
+    email: "dana@example.com",
+    notices: {
+      "Connection request": "ConnectionsInbox",
+      "New connection": "KelvoProfile",
+      Shift: "ShiftDetailFromHome",
+      Message: "ChatChannel",
+    },
+    links: {
+      book: "ShiftRequest",
+      payments: "Payments",
+      settings: "Account",
+      users: "Users",
+      me: "Me",
+      connections: "ConnectionsInbox",
+      invite: "Referrals",
+    },
+  },
+};
+
+type Notice = { name: string; data: Record<string, string> };
+
+for (const app of ["worker", "business"] as const) {
+  test(`everything that reaches the ${app} app from outside opens its screen`, async ({
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    const { email, notices, links } = screens[app];
+    await sandbox.openAs(page, email);
+    const outside: { notices: Notice[]; links: string[] } = await sandbox.ask(`/outside/${app}`);
+
+    const ways = [
+      ...Object.entries(notices).map(([kind, screen]) => {
+        const { data = {} } = outside.notices.find(({ name }) => name === kind) ?? {};
+        return {
+          screen,
+          start: { push: JSON.stringify(data) },
+          name: "tap",
+          event: { data },
+        } as const;
+      }),
+      ...Object.entries(links).map(([key, screen]) => {
+        const url = outside.links.find((link) => link.split(/[/?]/).includes(key)) ?? "";
+        return { screen, start: { link: url }, name: "url", event: { url } } as const;
+      }),
+    ];
+
+    for (const { screen, name, event } of ways) {
+      await sandbox.happen(app, name, event as never);
+      await expect(page, `${screen} while open`).toHaveTitle(screen);
+    }
+    for (const { screen, name, event } of ways) {
+      await sandbox.happen(app, "appState", { state: "background" });
+      await sandbox.happen(app, name, event as never);
+      await expect(page, `${screen} from the background`).toHaveTitle(screen);
+    }
+    for (const { screen, start } of ways) {
+      await page.goto(`${sandbox.origin}/${app}/?${new URLSearchParams(start)}`);
+      await expect(page, `${screen} from a cold start`).toHaveTitle(screen);
+    }
+  });
+}
