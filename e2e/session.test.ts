@@ -166,3 +166,50 @@ test("the phone's back key leaves a screen, then the tab", async ({ page, sandbo
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "SHIFTS", selected: true })).toBeVisible();
 });
+
+for (const [app, email] of [
+  ["worker", "ana@example.com"],
+  ["business", "dana@example.com"],
+] as const) {
+  test(`a return to the ${app} app leads out if the session was ended, but not without a network`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.openAs(page, email);
+    await page.route("**/api/**", (route) => route.abort());
+    const failure = page.waitForEvent("requestfailed", (request) => /\/me\b/.test(request.url()));
+    await sandbox.leaveAndReturn(app);
+    await failure;
+    await page.unroute("**/api/**");
+    await sandbox.tell("end-session", { email });
+    await expect(home(page)).toBeVisible();
+
+    await sandbox.leaveAndReturn(app);
+    await expect(introduction(page)).toBeVisible();
+    expect(await storedTexts(page)).not.toMatch(/(DeroDoveri|ZoroZuzeze):/);
+  });
+}
+
+test("the phone gets the notifications of whoever is signed in, and nobody else's", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  const devices = async (): Promise<[token: string, userId: number][]> =>
+    (await sandbox.ask("")).devices;
+  await expect.poll(devices).toEqual([[expect.any(String), 101]]);
+  const [[anas] = []] = await devices();
+
+  await signOut(page);
+  await signIn(page, "cleo@example.com");
+  await expect.poll(devices).toEqual([[anas, 103]]);
+
+  // The server never hears of this sign-out, so it goes on sending to the old token.
+  await sandbox.break({ method: "POST", path: "logout", status: 500 });
+  await signOut(page);
+  await signIn(page, "ana@example.com");
+  await expect.poll(devices).toEqual([
+    [anas, 103],
+    [expect.not.stringMatching(anas ?? ""), 101],
+  ]);
+});

@@ -28,6 +28,12 @@ class Sandbox {
 
   requests = async (): Promise<Logged[]> => (await this.ask("")).requests;
 
+  async leaveAndReturn(app: App) {
+    for (const state of ["background", "active"] as const) {
+      await this.happen(app, "appState", { state });
+    }
+  }
+
   open = (page: Page, app: App) => page.goto(`${this.origin}/${app}/`);
 
   /** Opens this person's app, signed in. */

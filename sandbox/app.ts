@@ -55,7 +55,7 @@ export function createSandbox() {
   app.use("/api", resetPassword(world), businessSignUp(world), workerSignUp(world));
   // From here on a request needs a session.
   app.use("/chat", faults(world), signedIn(world), chatService(world));
-  app.use("/api", signedIn(world), me(world), changePassword(world), devices());
+  app.use("/api", signedIn(world), me(world), changePassword(world), devices(world));
   app.use("/api", connections(world), members(world), chat(world), feeds(world));
   app.use("/api", person(world), business(world), worker(world));
   app.use(["/api", "/chat", "/experiments", "/feed", "/maps"], (request) => {

@@ -13,8 +13,12 @@ export function me(world: World) {
     response.json(meOf(world, client, userId, request.query.expand));
   });
 
-  router.post("/logout", (_request, response) => {
-    world.sessions.delete(sessionOf(response).id);
+  router.post("/logout", (request, response) => {
+    const { id, userId } = sessionOf(response);
+    world.sessions.delete(id);
+    for (const [token, owner] of world.devices) {
+      if (request.body.removeDevices && owner === userId) world.devices.delete(token);
+    }
     response.removeHeader("Authorization");
     response.removeHeader("Set-Cookie");
     response.json({});

@@ -21,7 +21,8 @@ export function control(world: World) {
   router.get("/control", (_request, response) => {
     const { startedAt, workers, orgUsers, experiments, faults, requests } = world;
     const gigs = nextGigs();
-    response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests });
+    const devices = [...world.devices];
+    response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests, devices });
   });
 
   /** What the outside can send to an app. */

@@ -82,6 +82,8 @@ export type World = {
   chats: Chats;
   feed: Feed;
   sessions: Map<string, Session>;
+  /** Who gets the notifications of a phone, by its push token. */
+  devices: Map<string, number>;
   /** The changed ones, by user. */
   passwords: Map<number, string>;
   messages: Message[];
@@ -115,6 +117,7 @@ export function createWorld(now = Date.now()): World {
     chats: createChats(now),
     feed: createFeed(now),
     sessions: new Map(),
+    devices: new Map(),
     passwords: new Map(),
     messages: [],
     codes: new Map(),

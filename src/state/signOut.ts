@@ -5,7 +5,7 @@ import { device } from "#/platform/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
 import { storage } from "#/platform/storage";
-import { type Call, isSuccess } from "./api/call";
+import { type Call, isSuccess, MISSING_AUTH_TOKEN } from "./api/call";
 import { json, request } from "./api/request";
 import { atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
@@ -53,9 +53,12 @@ async function endSession(dispatch: Dispatch) {
   const result = await atMost(SERVER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
-  // Otherwise the notifications of the last user would go on arriving here.
-  if (!result || !isSuccess(result)) {
-    const token = await renewPushToken().catch(() => undefined);
-    if (token) dispatch(UtilActions.setFcmToken(token));
-  }
+  const isConfirmed = result && (isSuccess(result) || result.type === MISSING_AUTH_TOKEN);
+  if (!isConfirmed) void cutOffPushes(dispatch);
+}
+
+/** Otherwise the notifications of the last user would go on arriving here. */
+async function cutOffPushes(dispatch: Dispatch) {
+  const token = await renewPushToken().catch(console.error);
+  if (token) dispatch(UtilActions.setFcmToken(token));
 }

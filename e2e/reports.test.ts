@@ -1,0 +1,36 @@
+import type { Report } from "../sandbox/world/world";
+import { expect, test } from "./test";
+
+test("a short walk is reported screen by screen, without private words and tokens", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "dana@example.com");
+  await page.getByRole("tab", { name: "ME" }).click();
+  const { notices } = await sandbox.ask("/outside/business");
+  const { data } = notices.find(({ name }: { name: string }) => name === "Message");
+  await sandbox.happen("business", "tap", { data });
+  await expect(page).toHaveTitle("ChatChannel");
+  await page.keyboard.press("Escape");
+  await page.getByRole("tab", { name: "MORE" }).click();
+  await page.getByRole("button", { name: "Sign Out" }).click();
+
+  const reports = (): Promise<Report[]> => sandbox.ask("/reports");
+  const toldTo = async (service: string) =>
+    (await reports()).flatMap(({ message, data }) =>
+      message.startsWith(service) ? [data.name ?? data.event] : [],
+    );
+  const screens = ["calendarScene", "meScene", "moreScene"];
+  await expect
+    .poll(() => toldTo("segment"))
+    .toEqual(expect.arrayContaining([...screens, "openAppFromPn", "signOut"]));
+  expect(await toldTo("braze")).toEqual(
+    expect.arrayContaining(screens.map((name) => `viewed ${name}`)),
+  );
+
+  const everything = JSON.stringify(await reports());
+  const session = (await sandbox.requests()).find((request) => request.session)?.session;
+  expect(everything).toContain(data.channel_sid);
+  expect(everything).not.toContain(data.twi_body);
+  expect(everything).not.toContain(session ?? "");
+});
