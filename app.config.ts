@@ -46,6 +46,10 @@ const extra: BuildExtra = {
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",
     SALES_EMAIL: env.SALES_EMAIL ?? "sales@example.com",
+    PRIVACY_POLICY_URL: env.PRIVACY_POLICY_URL ?? `${server}outside/terms.pdf`,
+    RECRUITING_AGREEMENT_URL: env.RECRUITING_AGREEMENT_URL ?? `${server}outside/agreement/`,
+    OPERATOR_AGREEMENT_URL: env.OPERATOR_AGREEMENT_URL ?? `${server}outside/agreement/`,
+    PRO_SIGN_UP_URL: env.PRO_SIGN_UP_URL ?? `${server}worker/`,
     DEACTIVATION_POLICY_URL: env.DEACTIVATION_POLICY_URL ?? `${server}outside/deactivation/`,
     DEACTIVATION_POLICY_URL_ES:
       env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,

@@ -58,13 +58,6 @@ test("a lost answer is told, and the same button tries again", async ({ page, sa
   await expect(home(page)).toBeVisible();
 });
 
-test("a user without a business is told so, and stays outside", async ({ page, sandbox }) => {
-  await sandbox.open(page, "business");
-  await signIn(page, "eli@example.com");
-  await expect(page.getByText("No business associated with this account")).toBeVisible();
-  await expect(page.getByPlaceholder("Email")).toHaveValue("eli@example.com");
-});
-
 test("the stored token can't be read", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
   const session = (await sandbox.requests()).find((request) => request.session)?.session;

@@ -48,8 +48,8 @@ export const home = (page: Page) => page.getByRole("tablist");
 
 /** From the first screen. */
 export async function signIn(page: Page, email: string, password = "password") {
-  const toLogin = page.getByRole("link", { name: "Already have an account?" });
-  await toLogin.or(page.getByPlaceholder("Email")).click();
+  const toWorkerLogin = page.getByRole("link", { name: "Already have an account?" });
+  await toWorkerLogin.or(page.getByRole("button", { name: "SIGN IN" })).click();
   await page.getByPlaceholder("Email").fill(email);
   await page.getByPlaceholder("Password").fill(password);
   await page.getByRole("button", { name: "SIGN IN" }).click();
@@ -64,7 +64,7 @@ export async function signOut(page: Page) {
 
 /** What a signed-out person sees first. */
 export const introduction = (page: Page) =>
-  page.getByRole("button", { name: "SIGN UP WITH EMAIL" }).or(page.getByPlaceholder("Email"));
+  page.getByRole("button", { name: /SIGN UP WITH EMAIL|GET STARTED/ });
 
 export const test = base.extend<{ sandbox: Sandbox }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from it.

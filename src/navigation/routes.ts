@@ -1,6 +1,6 @@
 import type { Interview, Position } from "#/domain/records/hiring";
 import type { Member } from "#/domain/records/network";
-import type { Location, Organization } from "#/domain/records/organization";
+import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
 
@@ -31,10 +31,10 @@ export type RouteParams = {
   Profile: undefined;
 
   // Signed out
-  Login: { fromSignUp?: boolean };
+  Login: { email?: string };
   SignUp: { fromTutorial?: boolean; fromLogin?: boolean };
-  SignUpUser: { user?: Partial<User> };
-  SignUpOrg: undefined;
+  SignUpUser: { user?: InvitedUser };
+  SignUpOrg: { email: string; password: string };
   ForgotPassword: { email?: string };
   VerifyPhone: { email: string; phone: string };
   /**

@@ -26,6 +26,12 @@ export type Settings = {
   PAYROLL_EMAIL: string;
   /** Where a business outside the served markets can ask. */
   SALES_EMAIL: string;
+  /** What a business agrees to when it signs up. */
+  PRIVACY_POLICY_URL: string;
+  RECRUITING_AGREEMENT_URL: string;
+  OPERATOR_AGREEMENT_URL: string;
+  /** Leads who looks for work to the worker app. */
+  PRO_SIGN_UP_URL: string;
   DEACTIVATION_POLICY_URL: string;
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */

@@ -2,6 +2,7 @@ import { Router } from "express";
 import { Refusal } from "../../Refusal";
 import { addOrgUser } from "../../world/business/team";
 import { nextId } from "../../world/nextId";
+import { refuseKnown } from "../../world/refuseKnown";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
 import { sessionOf } from "../sessions";
@@ -18,11 +19,15 @@ export function account(world: World) {
 
   router.put("/me", (request, response) => {
     const { userId } = sessionOf(response);
-    const { firstName, lastName, email, phone } = request.body;
-    const changed = Object.entries({ firstName, lastName, email, phone }).filter(
-      ([, value]) => value !== undefined,
+    const { firstName, lastName, email, phone, password } = request.body;
+    const changed = Object.fromEntries(
+      Object.entries({ firstName, lastName, email, phone }).filter(([, value]) => value),
     );
-    Object.assign(findUser(userId), Object.fromEntries(changed));
+    const user = findUser(userId);
+    const others = world.orgUsers.filter((one) => one !== user);
+    refuseKnown(others, { ...user, ...changed });
+    Object.assign(user, changed);
+    if (password) world.passwords.set(userId, password);
     response.json(meOf(world, "book-app", userId));
   });
 

@@ -9,6 +9,7 @@ import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { Toast } from "#/ui/display/Toast";
+import { useHomeParams } from "#/ui/hooks/useHomeParams";
 import { useLinks } from "#/ui/hooks/useLinks";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
@@ -29,8 +30,10 @@ export function HomeScene({ children }: PropsWithChildren) {
   const organization = useBusinessState(
     ({ organizationEntities, me }) => organizationEntities.organizations[me.organizationId ?? 0],
   );
+  const { fromSignUp = false } = useHomeParams();
+  // Who has just signed up has agreed to them a moment ago.
   const [areTermsNew, setAreTermsNew] = useState(
-    () => organization?.OrganizationUser?.termsAccepted === false,
+    () => !fromSignUp && organization?.OrganizationUser?.termsAccepted === false,
   );
   const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
 

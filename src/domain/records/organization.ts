@@ -10,6 +10,11 @@ export type OrgUser = {
   organizations?: number[];
 };
 
+/** What is known of a person for whom a sign-up link was made. */
+export type InvitedUser = Partial<Pick<OrgUser, "firstName" | "lastName" | "email" | "phone">> & {
+  referredByCode?: string;
+};
+
 export type Organization = {
   id: number;
   name: string;

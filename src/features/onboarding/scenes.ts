@@ -1,15 +1,18 @@
 import { placeholder } from "#/ui/Placeholder";
-import { PlainSignIn } from "./PlainSignIn";
+import { TutorialScene } from "./business/entry/TutorialScene";
+import { BookLoginScene } from "./business/login/BookLoginScene";
+import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";
+import { SignUpUserScene } from "./business/signUp/SignUpUserScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
 import { CorvaneIntroductionScene } from "./worker/introduction/CorvaneIntroductionScene";
-import { LoginScene } from "./worker/login/LoginScene";
+import { WorkLoginScene } from "./worker/login/WorkLoginScene";
 
 /** Signing in, signing up and applying, in both apps. */
 export const onboarding = {
   CorvaneIntroductionScene: () => CorvaneIntroductionScene,
-  TutorialScene: () => PlainSignIn,
+  TutorialScene: () => TutorialScene,
   AccountCreationStep: placeholder("AccountCreationStep"),
   PhoneVerificationScene: placeholder("PhoneVerificationScene"),
   AddWorkHistoryStep: placeholder("AddWorkHistoryStep"),
@@ -17,7 +20,7 @@ export const onboarding = {
   AddConnectionsStep: placeholder("AddConnectionsStep"),
   ConnectionsResultsStep: placeholder("ConnectionsResultsStep"),
   SignUpScene: placeholder("SignUpScene"),
-  WorkLoginScene: () => LoginScene,
+  WorkLoginScene: () => WorkLoginScene,
   ForgetPasswordScene: () => ForgetPasswordScene,
   ResetPasswordScene: () => ResetPasswordScene,
   VerifyPhoneScene: () => VerifyPhoneScene,
@@ -32,7 +35,7 @@ export const onboarding = {
   GigOnboardingAddReferenceScene: placeholder("GigOnboardingAddReferenceScene"),
   ApplicationInReviewScene: placeholder("ApplicationInReviewScene"),
   SignUpFormsScene: placeholder("SignUpFormsScene"),
-  BookLoginScene: placeholder("BookLoginScene"),
-  SignUpUserScene: placeholder("SignUpUserScene"),
-  SignUpOrgScene: placeholder("SignUpOrgScene"),
+  BookLoginScene: () => BookLoginScene,
+  SignUpUserScene: () => SignUpUserScene,
+  SignUpOrgScene: () => SignUpOrgScene,
 };

@@ -1,7 +1,9 @@
-import branch from "react-native-branch";
+import branch, { BranchEvent } from "react-native-branch";
 import type { Service } from "./messages";
 
 export const startBranch = (): Service => ({
   "branch identify": ({ id }) => branch.setIdentity(id),
   "branch logout": () => branch.logout(),
+  "branch event": ({ name, customData }) =>
+    new BranchEvent(name, undefined, { customData }).logEvent(),
 });

@@ -12,6 +12,8 @@ export type Messages = {
   "heap properties": { email: string; phoneVerified: string };
   "branch identify": { id: string };
   "branch logout": Facts;
+  /** What a link was made for has happened. */
+  "branch event": { name: string; customData: Record<string, string> };
   "facebook identify": { id: string; traits: Facts };
   "facebook track": { event: string; properties: string };
   "facebook logout": Facts;

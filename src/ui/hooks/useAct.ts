@@ -1,5 +1,10 @@
 import { useRef, useState } from "react";
-import { type ApiResult, type ApiSuccessAction, isSuccess } from "#/state/api/call";
+import {
+  type ApiFailureAction,
+  type ApiResult,
+  type ApiSuccessAction,
+  isSuccess,
+} from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
 import { notifyFailure } from "../dialogs/notify";
 import { useIsOpen } from "./useIsOpen";
@@ -18,7 +23,7 @@ import { useIsOpen } from "./useIsOpen";
 export function useAct<Response, Payload, Args extends unknown[] = []>(
   act: (...args: Args) => Promise<ApiResult<Response, Payload> | null>,
   goOn: (result: ApiSuccessAction<Response, Payload>) => void,
-  tell: (error: string) => void = notifyFailure,
+  tell: (error: string, failure: ApiFailureAction) => void = notifyFailure,
 ) {
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
@@ -33,7 +38,7 @@ export function useAct<Response, Payload, Args extends unknown[] = []>(
     setIsBusy(false);
     if (!result) return;
     if (!isSuccess(result)) {
-      if (!result.isOutlived) tell(result.error);
+      if (!result.isOutlived) tell(result.error, result);
     } else if (isOpen.current) {
       // If the user has left this screen, a late answer must not take them away from where they are.
       goOn(result);

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { Shadow } from "#/domain/constants/sizes";
 import { device } from "#/platform/device";
@@ -23,6 +23,7 @@ type Props = {
   optionHeight?: number;
   titleHeight?: number;
   small?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A form field whose few options open right below it. */
@@ -39,6 +40,7 @@ export function DropDownList({
   optionHeight = 40,
   titleHeight = 17,
   small = false,
+  style,
 }: Props) {
   const close = () => onSelect?.(value);
   useEffect(() => {
@@ -47,7 +49,7 @@ export function DropDownList({
 
   const shown = editMode ? undefined : value;
   return (
-    <View style={editMode && styles.open}>
+    <View style={[style, editMode && styles.open]}>
       {editMode && <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.outside} />}
       <View style={[styles.caption, { height: titleHeight }]}>
         {shown ? (

@@ -82,6 +82,8 @@ export function FieldScrollView({
 
 const measure = (view: HostInstance | null | undefined) =>
   new Promise<{ top: number; height: number } | null>((done) => {
-    if (view) view.measureInWindow((_left, top, _width, height) => done({ top, height }));
+    // A browser gives a field the focus before it can be measured.
+    if (view?.measureInWindow)
+      view.measureInWindow((_left, top, _width, height) => done({ top, height }));
     else done(null);
   });

@@ -50,7 +50,7 @@ export function Pager({ index, onChange, width = device.window.width, style, chi
       style={style}
     >
       {Children.map(children, (page, i) => (
-        <View aria-hidden={i !== index} style={{ width }}>
+        <View aria-hidden={i !== index} style={{ width, height: "100%" }}>
           {page}
         </View>
       ))}

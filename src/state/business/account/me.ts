@@ -23,6 +23,9 @@ export type BusinessMeState = {
   experiments: MeExperiments;
 };
 
+/** The `loginError` of a user who has yet to tell us about their business. */
+export const NO_BUSINESS = "No business associated with this account";
+
 const signedOut: BusinessMeState = {
   id: null,
   organizationId: null,
@@ -73,7 +76,7 @@ function signIn(state: BusinessMeState, { entities, result }: Normalized<Busines
   if (organizationId === undefined) {
     state.isLoggedIn = false;
     state.isAutoLoggedIn = false;
-    state.loginError = "No business associated with this account";
+    state.loginError = NO_BUSINESS;
     return;
   }
   state.isLoggedIn = true;

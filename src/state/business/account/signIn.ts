@@ -1,11 +1,15 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { OrgUser } from "#/domain/records/organization";
+import type { InvitedUser, OrgUser } from "#/domain/records/organization";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 import { Schemas } from "../../schemas/business";
 
-type Profile = Pick<OrgUser, "firstName" | "lastName" | "email" | "phone">;
+/** Who signs up, or what somebody changes about themselves. */
+export type OrgUserBody = Pick<OrgUser, "firstName" | "lastName" | "email" | "phone"> & {
+  password: string;
+  referredByCode?: string;
+};
 
 /** Signing in and up, and the signed-in user. */
 export const SignInActions = {
@@ -24,7 +28,7 @@ export const SignInActions = {
 
   createNewUser: request(
     "CREATE_ORG_USER",
-    (body: Profile & { password: string; referredByCode?: string }): Call<{ userId: number }> => ({
+    (body: OrgUserBody): Call<{ userId: number }> => ({
       endpoint: "users/new",
       method: "POST",
       headers: json,
@@ -37,7 +41,7 @@ export const SignInActions = {
   /** The person for whom a sign-up link was made. Its parameters include the code `c`. */
   getPrefilledInfo: request(
     "GET_PREFILLED_INFO",
-    (query: Record<string, string>): Call<Partial<Profile> & { referredByCode?: string }> => ({
+    (query: Partial<Record<string, string>>): Call<InvitedUser> => ({
       endpoint: "me",
       query: { expand: ["organizations", "organizationUsers"], ...query },
       authenticate: false,
@@ -53,7 +57,7 @@ export const SignInActions = {
   })),
 
   /** Fetch me again afterwards. */
-  updateMe: request("UPDATE_ME", (body: Partial<Profile> & { password?: string }) => ({
+  updateMe: request("UPDATE_ME", (body: Partial<OrgUserBody>) => ({
     endpoint: "me",
     method: "PUT",
     headers: json,

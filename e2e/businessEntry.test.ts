@@ -1,0 +1,130 @@
+import type { Page } from "@playwright/test";
+import { expect, home, signIn, test } from "./test";
+
+const next = (page: Page) => page.getByRole("button", { name: "NEXT" });
+const dialog = (page: Page) => page.getByRole("dialog");
+/** Only the screen on top counts. */
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+const answer = (page: Page, button: string | RegExp) =>
+  dialog(page).getByRole("button", { name: button }).click();
+
+async function fillAccount(page: Page, email: string) {
+  for (const text of [email, "secret", "Nora", "Quist", "4155550177"]) {
+    await page.keyboard.type(text);
+    await page.keyboard.press("Enter");
+  }
+}
+
+async function fillBusiness(page: Page) {
+  await field(page, "BUSINESS NAME").fill("Harbor");
+  await page.getByRole("button", { name: "Harbor Grill" }).click();
+  await expect(field(page, "BUSINESS PHONE")).toHaveValue("(510) 555-0702");
+  await page.getByRole("combobox", { name: "CATEGORY" }).click();
+  await page.getByRole("menuitem", { name: "Catering" }).click();
+  await expect(next(page)).toBeVisible();
+  await page.getByRole("combobox", { name: "YOUR TITLE" }).click();
+  await expect(next(page)).toBeHidden();
+  await page.getByRole("menuitem", { name: "Owner" }).click();
+}
+
+async function openSignUp(page: Page) {
+  await page.getByRole("button", { name: "GET STARTED" }).click();
+  await expect(field(page, "EMAIL")).toBeFocused();
+}
+
+test("a restaurant signs up and lands on its calendar", async ({ page, sandbox }) => {
+  await sandbox.open(page, "business");
+  await openSignUp(page);
+  await fillAccount(page, "Nora@Example.com");
+  await next(page).click();
+  await fillBusiness(page);
+  await next(page).click();
+  await expect(page.getByRole("tab", { name: "SHIFTS", selected: true })).toBeVisible();
+});
+
+test("a sign-up whose answers get lost can be gone on with, and creates one business", async ({
+  page,
+  sandbox,
+}) => {
+  async function loseAnswer(path: string) {
+    await sandbox.break({ method: "POST", path, drop: true });
+    await next(page).click();
+    await answer(page, /CLOSE|OK/);
+  }
+  await sandbox.open(page, "business");
+  await openSignUp(page);
+  await fillAccount(page, "nora@example.com");
+  await loseAnswer("users/new");
+  await next(page).click();
+  await fillBusiness(page);
+  await loseAnswer("me/organizations");
+  await loseAnswer("login");
+  await next(page).click();
+  await expect(home(page)).toBeVisible();
+
+  const requests = await sandbox.requests();
+  expect(requests.filter(({ path }) => path === "me/organizations")).toHaveLength(1);
+});
+
+test("a taken email leads to the login, and each wrong password is told", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.open(page, "business");
+  await openSignUp(page);
+  await fillAccount(page, "dana@example.com");
+  await next(page).click();
+  await expect(dialog(page)).toContainText("You may already have an account");
+  await answer(page, "CLOSE");
+  await page.getByRole("link", { name: "Login to your account" }).click();
+
+  const password = field(page, "PASSWORD");
+  await expect(field(page, "EMAIL")).toHaveValue("dana@example.com");
+  for (const _time of [1, 2]) {
+    await password.fill("wrong");
+    await password.press("Enter");
+    await expect(dialog(page)).toContainText("Wrong email or password.");
+    await answer(page, "OK");
+  }
+  await password.fill("password");
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+  await expect(home(page)).toBeVisible();
+});
+
+test("who has no business yet signs in, and is asked about it right away", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.open(page, "business");
+  await signIn(page, "eli@example.com");
+  await expect(dialog(page)).toContainText("No business associated with this account");
+  await answer(page, "OK");
+  await fillBusiness(page);
+
+  // The login beneath keeps silent.
+  await sandbox.break({ method: "POST", path: "login", status: 503, message: "Closed" });
+  await next(page).click();
+  await expect(dialog(page)).toHaveText(/Closed/);
+  await answer(page, "OK");
+  await expect(dialog(page)).toBeHidden();
+  await next(page).click();
+  await expect(home(page)).toBeVisible();
+});
+
+test("links bring an invited person, a referral and a new password to the right page", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  const open = (query: Record<string, string>) =>
+    page.goto(`${origin}/business/?${new URLSearchParams(query)}`);
+  await open({ link: "kelvo://reset?c=abc" });
+  await expect(field(page, "NEW PASSWORD").first()).toBeVisible();
+  await open({ ref: "DANA20" });
+  await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
+
+  await open({ link: "kelvo://join?c=abc" });
+  await expect(field(page, "EMAIL")).toHaveValue("gil@example.com");
+  await field(page, "PASSWORD").fill("secret");
+  await next(page).click();
+  await expect(field(page, "BUSINESS NAME")).toBeVisible();
+});

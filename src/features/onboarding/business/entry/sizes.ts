@@ -1,0 +1,7 @@
+import { device } from "#/platform/device";
+
+/** The first screen was drawn for a window 737 high. */
+export const entryScale = device.window.height / 737;
+
+/** From the dots to the lower edge. The buttons stand there on every page. */
+export const FOOT_HEIGHT = 200 * entryScale;

@@ -1,0 +1,185 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isValidNumber } from "#/domain/phone/phone";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { getBookGeocodingKey } from "#/platform/location/geocodingKeys";
+import type { Place } from "#/platform/location/googleMaps";
+import type { TextInput } from "#/platform/TextInput";
+import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
+import { useAppDispatch } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { DropDownList } from "#/ui/inputs/DropDownList";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { Autocomplete } from "#/ui/location/Autocomplete";
+import { parsePlaceAddress } from "#/ui/location/parsePlaceAddress";
+import { PhoneField } from "./PhoneField";
+import { type Business, emptyBusiness, useCreateBusiness } from "./useCreateBusiness";
+
+const titles = ["Owner", "Chef", "Sous Chef", "Manager", "Executive"];
+const query = { key: getBookGeocodingKey(), language: "en", components: "country:us" };
+
+/** The second page of the sign-up: where the shifts are. */
+export function SignUpOrgScene() {
+  const { params, goBack } = useScreen("SignUpOrg");
+  const [business, setBusiness] = useState(emptyBusiness);
+  const [openList, setOpenList] = useState<"title" | "category">();
+  const store = useStore<BusinessAppState>();
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const createBusiness = useCreateBusiness(params);
+  const scroll = useRef<FieldScroll>(null);
+  const addressField = useRef<{ focus: () => void }>(null);
+  const stateField = useRef<TextInput>(null);
+  const zipField = useRef<TextInput>(null);
+  const phoneField = useRef<TextInput>(null);
+
+  useEffect(() => KelvoAnalytics.screen("signUp", { step: "organization" }), []);
+
+  const { isBusy, run } = useAct(
+    () => createBusiness(business),
+    () => {
+      const { organizationId } = store.getState().me;
+      if (organizationId) {
+        dispatch(BusinessActions.acceptTermsOfService(organizationId)).then(() =>
+          KelvoAnalytics.track("acceptedToS"),
+        );
+      }
+      navigate("Home", { fromSignUp: true });
+    },
+    (error, { type }) => {
+      const isSignIn = type === BusinessActions.login.failure.type;
+      if (isSignIn) KelvoAnalytics.track("signInError", { error });
+      dialog.show(
+        isSignIn
+          ? { title: error, subTitle: "Please try again.", negativeText: "OK" }
+          : { title: "Whoops!", subTitle: error, negativeText: "CLOSE" },
+      );
+    },
+  );
+
+  const change = (changes: Partial<Business>) => setBusiness((typed) => ({ ...typed, ...changes }));
+
+  function addressOf(place: Place) {
+    const { address, city, stateShort, zipCode } = parsePlaceAddress(place);
+    return { address, city, state: stateShort, zipCode, placeId: place.place_id };
+  }
+
+  /** Leaves room for the proposals below the field, once the keyboard is up. */
+  const scrollTo = (y: number) => () =>
+    setTimeout(() => scroll.current?.scrollToPosition(0, y, true), 300);
+
+  const listProps = (field: "title" | "category") => ({
+    style: styles.list,
+    value: business[field],
+    editMode: openList === field,
+    onOpen: () => setOpenList(field),
+    onSelect: (value = "") => {
+      setOpenList(undefined);
+      change({ [field]: value });
+    },
+  });
+
+  const { name, category, address, city, state, zipCode, phone } = business;
+  const isComplete =
+    [name, category, address, city].every((text) => text !== "") &&
+    zipCode.length === 5 &&
+    state.length === 2 &&
+    isValidNumber(phone) &&
+    !openList;
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="YOUR BUSINESS" showBack onPressLeft={() => goBack()} />
+      <ScrollViewContainer ref={scroll}>
+        <Autocomplete
+          placeholder="BUSINESS NAME"
+          autoCapitalize="words"
+          autoCorrect={false}
+          minLength={2}
+          query={{ ...query, type: ["establishment", "geocode"] }}
+          value={name}
+          onChangeSearchText={(text) => change({ name: text })}
+          onPressSearchText={(place) =>
+            change({
+              ...addressOf(place),
+              name: place.name ?? name,
+              phone: place.formatted_phone_number ?? "",
+            })
+          }
+          afterFocus={scrollTo(0)}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => addressField.current?.focus()}
+          containerStyle={{ zIndex: 2 }}
+        />
+        <DropDownList title="YOUR TITLE" options={titles} {...listProps("title")} />
+        <DropDownList {...listProps("category")} />
+        <Autocomplete
+          ref={addressField}
+          placeholder="STREET ADDRESS"
+          autoCapitalize="none"
+          autoCorrect={false}
+          minLength={2}
+          query={{ ...query, type: "address" }}
+          value={address}
+          onChangeSearchText={(text) => change({ address: text })}
+          onPressSearchText={(place) => change(addressOf(place))}
+          afterFocus={scrollTo(260)}
+        />
+        <FloatingLabelTextInput
+          placeholder="CITY"
+          autoCapitalize="words"
+          value={city}
+          onChangeText={(text) => change({ city: text })}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => stateField.current?.focus()}
+        />
+        <View style={{ flexDirection: "row" }}>
+          <FloatingLabelTextInput
+            ref={stateField}
+            placeholder="STATE"
+            autoCapitalize="characters"
+            maxLength={2}
+            value={state}
+            onChangeText={(text) => change({ state: text.toUpperCase() })}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => zipField.current?.focus()}
+          />
+          <FloatingLabelTextInput
+            ref={zipField}
+            placeholder="ZIP"
+            keyboardType="number-pad"
+            maxLength={5}
+            value={zipCode}
+            onChangeText={(text) => {
+              change({ zipCode: text });
+              if (text.length === 5) phoneField.current?.focus();
+            }}
+          />
+        </View>
+        <PhoneField
+          ref={phoneField}
+          placeholder="BUSINESS PHONE"
+          returnKeyType="done"
+          value={phone}
+          onChangeText={(text) => change({ phone: text })}
+          onSubmitEditing={() => isComplete && run()}
+        />
+      </ScrollViewContainer>
+      <ActionButtonView title="NEXT" showButton={isComplete} isLoading={isBusy} onPress={run} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginTop: 24, marginHorizontal: 20 } });

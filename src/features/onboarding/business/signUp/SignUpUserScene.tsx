@@ -1,0 +1,186 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { useStore } from "react-redux";
+import { colors } from "#/domain/constants/colors";
+import { isValidEmail } from "#/domain/forms/validators";
+import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/TextInput";
+import type { BusinessAppState } from "#/state/business/reducer";
+import { useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { CheckedField } from "./CheckedField";
+import { PhoneField } from "./PhoneField";
+import { Terms } from "./Terms";
+import { useSaveAccount, whichIsTaken } from "./useSaveAccount";
+
+/** The first page of the sign-up: who books the shifts. */
+export function SignUpUserScene() {
+  const { params, goBack } = useScreen("SignUpUser");
+  const { user: invited } = params;
+  const referredByCode = useBusinessState(({ util }) => util.passedReferredByCode);
+  const [account, setAccount] = useState({
+    email: invited?.email ?? "",
+    password: "",
+    firstName: invited?.firstName ?? "",
+    lastName: invited?.lastName ?? "",
+    phone: formatNational(invited?.phone) ?? "",
+    referredByCode: referredByCode || (invited?.referredByCode ?? ""),
+  });
+  const { email, password, firstName, lastName, phone } = account;
+  const [isHidden, setIsHidden] = useState(true);
+  const [taken, setTaken] = useState<"email" | "phone">();
+  const store = useStore<BusinessAppState>();
+  const dialog = useDialog();
+  const saveAccount = useSaveAccount(invited);
+
+  const { isBusy, run } = useAct(
+    () => saveAccount({ ...account, phone: formatE164(phone) }),
+    () => {
+      // Who has a business already only had to be recognised.
+      if (store.getState().me.isLoggedIn) navigate("Home");
+      else navigate("SignUpOrg", { email, password });
+    },
+    (error) => {
+      const field = whichIsTaken(error);
+      setTaken(field);
+      dialog.show({
+        title: "Whoops!",
+        subTitle: field ? "You may already have an account, please try to login" : error,
+        negativeText: "CLOSE",
+      });
+    },
+  );
+
+  const set = (field: keyof typeof account) => (text: string) =>
+    setAccount((typed) => ({ ...typed, [field]: text }));
+  const fields = {
+    password: useRef<TextInput>(null),
+    firstName: useRef<TextInput>(null),
+    lastName: useRef<TextInput>(null),
+    phone: useRef<TextInput>(null),
+    referral: useRef<TextInput>(null),
+  };
+  const leadsTo = (field: keyof typeof fields) => ({
+    returnKeyType: "next" as const,
+    submitBehavior: "submit" as const,
+    onSubmitEditing: () => fields[field].current?.focus(),
+  });
+
+  const isComplete =
+    isValidEmail(email) && isValidNumber(phone) && password && firstName && lastName;
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="CREATE ACCOUNT" showBack onPressLeft={() => goBack()} />
+      <ScrollViewContainer>
+        <CheckedField
+          placeholder="EMAIL"
+          isValid={isValidEmail}
+          warningText="Invalid email"
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus
+          value={email}
+          onChangeText={(text) => set("email")(text.toLowerCase())}
+          onFocus={() => setTaken(undefined)}
+          customWarningComponent={
+            taken === "email" ? <AlreadyExists what="e-mail" email={email} /> : undefined
+          }
+          {...leadsTo("password")}
+        />
+        <FloatingLabelTextInput
+          ref={fields.password}
+          placeholder="PASSWORD"
+          secureTextEntry={isHidden}
+          showRevealIcon
+          onPressRevealIcon={() => setIsHidden(!isHidden)}
+          autoComplete="new-password"
+          autoCapitalize="none"
+          value={password}
+          onChangeText={set("password")}
+          {...leadsTo("firstName")}
+        />
+        <View style={{ flexDirection: "row" }}>
+          <FloatingLabelTextInput
+            ref={fields.firstName}
+            placeholder="FIRST NAME"
+            autoComplete="given-name"
+            autoCapitalize="words"
+            value={firstName}
+            onChangeText={set("firstName")}
+            {...leadsTo("lastName")}
+          />
+          <FloatingLabelTextInput
+            ref={fields.lastName}
+            placeholder="LAST NAME"
+            autoComplete="family-name"
+            autoCapitalize="words"
+            value={lastName}
+            onChangeText={set("lastName")}
+            {...leadsTo("phone")}
+          />
+        </View>
+        <PhoneField
+          ref={fields.phone}
+          placeholder="CELL PHONE"
+          value={phone}
+          onChangeText={(text) => {
+            set("phone")(text);
+            if (isValidNumber(text)) fields.referral.current?.focus();
+          }}
+          onFocus={() => setTaken(undefined)}
+          showAboutIcon
+          onPressAboutIcon={() =>
+            dialog.show({
+              title: "Cell Phone",
+              subTitle: "We need your phone number to contact you with alerts about your shifts.",
+              negativeText: "OK",
+            })
+          }
+          customWarningComponent={
+            taken === "phone" ? <AlreadyExists what="phone number" /> : undefined
+          }
+          {...leadsTo("referral")}
+        />
+        <FloatingLabelTextInput
+          ref={fields.referral}
+          placeholder="REFERRAL CODE (OPTIONAL)"
+          autoCapitalize="words"
+          returnKeyType="done"
+          value={account.referredByCode}
+          onChangeText={set("referredByCode")}
+        />
+        <Terms />
+      </ScrollViewContainer>
+      <ActionButtonView
+        title="NEXT"
+        showButton={Boolean(isComplete)}
+        isLoading={isBusy}
+        onPress={run}
+      />
+    </View>
+  );
+}
+
+const AlreadyExists = ({ what, email }: { what: string; email?: string }) => (
+  <BodyText2 style={{ marginTop: 8, marginHorizontal: 20, color: colors.brandRed }}>
+    {`This ${what} already exists, please `}
+    <BodyText2
+      role="link"
+      onPress={() => navigate("Login", { email })}
+      style={{ color: colors.basil }}
+    >
+      Login to your account
+    </BodyText2>
+  </BodyText2>
+);

@@ -1,0 +1,51 @@
+import { StyleSheet } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { navigate } from "#/navigation/navigation";
+import { settings } from "#/platform/configuration";
+import { BodyText2 } from "#/ui/typography/Typography";
+
+/** What somebody agrees to who creates an account. */
+export const Terms = () => (
+  <BodyText2 style={styles.text}>
+    {"By creating an account, you agree to Kelvo's "}
+    <Page title="PRIVACY POLICY" url={settings.PRIVACY_POLICY_URL} event="openPrivacy">
+      Privacy Policy
+    </Page>
+    {" and its Terms of Service as laid out "}
+    <Page
+      title="TERMS OF SERVICE"
+      url={settings.RECRUITING_AGREEMENT_URL}
+      event="openRecruitingAgreementToS"
+    >
+      {"here "}
+    </Page>
+    {"and "}
+    <Page
+      title="TERMS OF SERVICE"
+      url={settings.OPERATOR_AGREEMENT_URL}
+      event="openOperatorAgreementToS"
+    >
+      {"here "}
+    </Page>
+  </BodyText2>
+);
+
+type PageProps = { title: string; url: string; event: string; children: string };
+
+function Page({ title, url, event, children }: PageProps) {
+  function open() {
+    navigate("WebView", { url, title });
+    KelvoAnalytics.track(event, { action: "onPress", scene: "signUpUser", url });
+  }
+  return (
+    <BodyText2 role="link" onPress={open} style={styles.link}>
+      {children}
+    </BodyText2>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { margin: 20, lineHeight: 20 },
+  link: { lineHeight: 20, color: colors.basil },
+});

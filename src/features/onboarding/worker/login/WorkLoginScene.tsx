@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isValidEmail } from "#/domain/forms/validators";
+import { useScreen } from "#/navigation/useScreen";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { LoginPage } from "../../LoginPage";
+import { useSignIn } from "../../useSignIn";
+import { useSignInOutcome } from "../../useSignInOutcome";
+import { useGoOn } from "../useGoOn";
+
+/** Signs a worker in by email. */
+export function WorkLoginScene() {
+  const { goBack } = useScreen("Login");
+  const [email, setEmail] = useState("");
+  const [password, setPassword] = useState("");
+  const [isLeaving, setIsLeaving] = useState(false);
+  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const signIn = useSignIn();
+  const goOn = useGoOn("Login");
+  const { isBusy, run } = useAct(
+    () => signIn(email, password),
+    () => {},
+    () => {},
+  );
+
+  useSignInOutcome({
+    async onSignedIn() {
+      if (!user) return;
+      const { firstName, lastName, email, phone } = user;
+      if (firstName && lastName && email && phone)
+        KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
+      setIsLeaving(true);
+      await goOn(user);
+      setIsLeaving(false);
+    },
+    onRefused(error) {
+      KelvoAnalytics.track("signInError", { error });
+      dialog.show({
+        title: error,
+        subTitle: strings.please_try_again,
+        negativeText: strings.ok,
+        onPressNegative: () => dispatch(WorkerActions.cleanLoginError()),
+      });
+    },
+  });
+
+  return (
+    <LoginPage
+      texts={{
+        signIn: strings.sign_in,
+        email: strings.email,
+        password: strings.password,
+        forgotPassword: strings.forgot_password,
+      }}
+      email={email}
+      password={password}
+      onChangeEmail={setEmail}
+      onChangePassword={setPassword}
+      isDisabled={!isValidEmail(email) || password.trim() === ""}
+      isBusy={isBusy || isLeaving}
+      signIn={run}
+      goBack={() => goBack()}
+    />
+  );
+}
