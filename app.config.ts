@@ -72,6 +72,23 @@ const extra: BuildExtra = {
   },
 };
 
+/** What Facebook and Google need in the native projects. */
+function providers() {
+  const { FACEBOOK: appID, FACEBOOK_CLIENT_TOKEN: clientToken, WORK_GOOGLE_API_CLIENT_ID } = env;
+  const { name: displayName } = variant;
+  const plugins: [string, object][] = [];
+  if (appID) {
+    const scheme = `fb${appID}`;
+    const facebook = { appID, clientToken, displayName, scheme, isAutoInitEnabled: true };
+    plugins.push(["react-native-fbsdk-next", facebook]);
+  }
+  if (WORK_GOOGLE_API_CLIENT_ID) {
+    const iosUrlScheme = WORK_GOOGLE_API_CLIENT_ID.split(".").reverse().join(".");
+    plugins.push(["@react-native-google-signin/google-signin", { iosUrlScheme }]);
+  }
+  return plugins;
+}
+
 export default {
   name: variant.name,
   slug: variant.id.replaceAll(".", "-"),
@@ -93,6 +110,7 @@ export default {
         motionUsagePermission: false,
       },
     ],
+    ...providers(),
   ],
   extra,
 } satisfies ExpoConfig;

@@ -6,7 +6,7 @@ import { getImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { getContext } from "./context";
 import { createId } from "./createId";
-import { withoutToken } from "./withoutToken";
+import { withoutSecrets } from "./withoutSecrets";
 
 type Person = { id?: number | string | null } & Facts;
 
@@ -21,7 +21,7 @@ let impersonation: { impersonatorId?: number } = {};
 
 async function start() {
   onBranchSession((params) => {
-    branchParams = withoutToken(params);
+    branchParams = withoutSecrets(params);
   });
   const referring = await getReferringParams().catch((failure): BranchParams => {
     console.error("Error retrieving branch data", failure);

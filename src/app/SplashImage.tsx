@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { Logo } from "#/ui/typography/Logo";
+import { DarkBars } from "#/ui/windows/DarkBars";
 
 const looks = {
   work: { background: colors.corvaneBackgroundGreen, text: colors.white },
@@ -13,6 +14,7 @@ export function SplashImage({ app, children }: PropsWithChildren<{ app: "work" |
   const { background, text } = looks[app];
   return (
     <View style={[styles.splash, { backgroundColor: background }]}>
+      {app === "work" && <DarkBars top={background} bottom={background} />}
       <Logo color={text} />
       {children}
     </View>

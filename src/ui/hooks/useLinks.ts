@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { withoutToken } from "#/analytics/withoutToken";
+import { withoutSecrets } from "#/analytics/withoutSecrets";
 import { type AppLink, parseAppLink } from "#/navigation/appLinks";
 import { type BranchParams, onBranchSession } from "#/platform/branch";
 import { getLaunchUrl, onUrl } from "#/platform/links";
@@ -38,7 +38,7 @@ export function useLinks(
         if (take && params.ref && (isClicked || params["+is_first_session"])) return take(params);
         if (!isClicked) return;
         open(params["~referring_link"]);
-        KelvoAnalytics.track("branchLinkParams", { params: withoutToken(params) });
+        KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
       }),
     ];
     return () => {

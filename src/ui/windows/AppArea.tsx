@@ -1,8 +1,9 @@
-import type { PropsWithChildren } from "react";
-import { StyleSheet, View } from "react-native";
+import { type PropsWithChildren, useState } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device";
 import { useSharedState } from "#/state/hooks";
+import { type BarGround, SetBarGround } from "./DarkBars";
 import { WindowLayer } from "./WindowLayer";
 
 const { os, insets } = device;
@@ -13,14 +14,29 @@ const { os, insets } = device;
  */
 export function AppArea({ children }: PropsWithChildren) {
   const keyboardHeight = useSharedState(({ util }) => util.keyboardHeight);
+  const [ground, setGround] = useState<BarGround | null>(null);
   const room = os === "android" && {
     marginTop: insets.top,
     marginBottom: insets.bottom + keyboardHeight,
   };
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      {room && ground ? (
+        <>
+          <View style={[styles.bar, { top: 0, height: insets.top, backgroundColor: ground.top }]} />
+          <View
+            style={[
+              styles.bar,
+              { bottom: 0, height: insets.bottom, backgroundColor: ground.bottom },
+            ]}
+          />
+        </>
+      ) : null}
       <View style={[styles.area, room]}>
-        <WindowLayer>{children}</WindowLayer>
+        <SetBarGround.Provider value={setGround}>
+          <WindowLayer>{children}</WindowLayer>
+        </SetBarGround.Provider>
       </View>
     </View>
   );
@@ -35,5 +51,6 @@ export function useRoom() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  bar: { position: "absolute", left: 0, right: 0 },
   area: { flex: 1, overflow: "hidden" },
 });

@@ -7,7 +7,8 @@ import { ButtonTall } from "#/ui/buttons/ButtonTall";
 import { Logo } from "#/ui/typography/Logo";
 import { normalize } from "#/ui/typography/normalize";
 import { BodyText2 } from "#/ui/typography/Typography";
-import { BackgroundImage } from "../../BackgroundImage";
+import { DarkBars } from "#/ui/windows/DarkBars";
+import { BackgroundImage, evening } from "../../BackgroundImage";
 import { CorvaneOnboardingIntroductionSwiper } from "./CorvaneOnboardingIntroductionSwiper";
 import { providerLooks } from "./providers";
 
@@ -30,6 +31,7 @@ export function CorvaneIntroductionView({
 }: Props) {
   return (
     <BackgroundImage>
+      <DarkBars {...evening} />
       <View style={styles.page}>
         <Logo color="white" size={44 * CORVANE_INTRODUCTION_SCALE} />
         {isRestoring ? null : (
