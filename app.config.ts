@@ -50,6 +50,8 @@ const extra: BuildExtra = {
     RECRUITING_AGREEMENT_URL: env.RECRUITING_AGREEMENT_URL ?? `${server}outside/agreement/`,
     OPERATOR_AGREEMENT_URL: env.OPERATOR_AGREEMENT_URL ?? `${server}outside/agreement/`,
     PRO_SIGN_UP_URL: env.PRO_SIGN_UP_URL ?? `${server}worker/`,
+    WORK_FEEDBACK_EMAIL: env.WORK_FEEDBACK_EMAIL ?? "pros@example.com",
+    BOOK_FEEDBACK_EMAIL: env.BOOK_FEEDBACK_EMAIL ?? "businesses@example.com",
     DEACTIVATION_POLICY_URL: env.DEACTIVATION_POLICY_URL ?? `${server}outside/deactivation/`,
     DEACTIVATION_POLICY_URL_ES:
       env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,

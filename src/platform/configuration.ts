@@ -32,6 +32,9 @@ export type Settings = {
   OPERATOR_AGREEMENT_URL: string;
   /** Leads who looks for work to the worker app. */
   PRO_SIGN_UP_URL: string;
+  /** Where those can write who don't love the app. */
+  WORK_FEEDBACK_EMAIL: string;
+  BOOK_FEEDBACK_EMAIL: string;
   DEACTIVATION_POLICY_URL: string;
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */

@@ -17,7 +17,9 @@ export type StorageKey =
   | "contactsUploaded"
   | "signDocsAttributes"
   // Where the worker was last
-  | "location";
+  | "location"
+  // What the user said when asked to rate the app
+  | "ratings";
 
 /** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];

@@ -6,6 +6,7 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import type { DialogOptions } from "#/ui/dialogs/options";
 import { useDialog } from "#/ui/dialogs/useDialog";
+import { askForRating } from "#/ui/rating/askForRating";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Samples } from "./Samples";
 
@@ -114,6 +115,9 @@ export function DialogsPage() {
       </KelvoButton>
       <KelvoButton type="bordered" onPress={() => notifyFailure("The server said no.")}>
         A failure
+      </KelvoButton>
+      <KelvoButton type="bordered" onPress={askForRating}>
+        A good moment
       </KelvoButton>
     </Samples>
   );

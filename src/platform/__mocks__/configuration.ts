@@ -16,6 +16,7 @@ export const settings = {
   LINK_HOST: "link.example.com",
   SERVICE_KEYS: {},
   SALES_EMAIL: "sales@example.com",
+  WORK_FEEDBACK_EMAIL: "pros@example.com",
   FEED_SERVICE_URL: `${server}feed/`,
   STREAM_API_KEY: "sandbox",
   STREAM_API_ID: "sandbox",

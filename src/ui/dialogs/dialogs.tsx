@@ -7,7 +7,7 @@ import type { DialogOptions } from "./options";
 import { StrikeDialogLayout } from "./StrikeDialogLayout";
 
 const open = new Set<string>();
-const waiting: DialogOptions[] = [];
+const waiting: [options: DialogOptions, handling?: Handling][] = [];
 let count = 0;
 
 type Handling = {
@@ -80,12 +80,12 @@ function draw(options: DialogOptions, close: (answer?: () => void) => void) {
 }
 
 /** Opens a dialog as soon as no other is open. */
-export function openNext(options: DialogOptions) {
-  waiting.push(options);
+export function openNext(options: DialogOptions, handling?: Handling) {
+  waiting.push([options, handling]);
   openWaiting();
 }
 
 function openWaiting() {
   const next = open.size === 0 && waiting.shift();
-  if (next) openDialog(next);
+  if (next) openDialog(...next);
 }

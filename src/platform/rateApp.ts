@@ -1,0 +1,8 @@
+import { requestReview } from "expo-store-review";
+import { appInfo } from "./appInfo";
+import { device } from "./device";
+import { openUrl } from "./links";
+
+/** An iPhone asks for the stars within the app. On Android the app's page in the store opens. */
+export const rateApp = () =>
+  device.os === "ios" ? requestReview() : openUrl(`market://details?id=${appInfo.bundleId}`);

@@ -1,0 +1,3 @@
+import { openUrl } from "./links";
+
+export const rateApp = () => openUrl("/outside/store/");
