@@ -5,6 +5,8 @@ import { device } from "./device";
 
 type Props = {
   url: string;
+  /** How much larger than its view a PDF is at first, on Android. */
+  zoom?: number;
   /** Called with each page that has finished loading. */
   onLoad: () => void;
   onFail: () => void;
@@ -18,10 +20,11 @@ export const WebDocument = (props: Props) =>
     <Page {...props} />
   );
 
-const PdfDocument = ({ url, onLoad, onFail }: Props) => (
+const PdfDocument = ({ url, zoom, onLoad, onFail }: Props) => (
   <Pdf
     source={{ uri: url }}
     trustAllCerts={false}
+    scale={zoom}
     onLoadComplete={onLoad}
     onError={onFail}
     renderActivityIndicator={() => <></>}

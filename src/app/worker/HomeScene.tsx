@@ -17,13 +17,13 @@ import { useBadge } from "../home/useBadge";
 import { useChat } from "../home/useChat";
 import { useRequests } from "../home/useRequests";
 import { useSession } from "../home/useSession";
-import { NewlyApprovedProsTutorial } from "./NewlyApprovedProsTutorial";
 import { openWorkerLink } from "./openWorkerLink";
-import { TermsOfServiceModal } from "./TermsOfServiceModal";
 import { useLocationPermission } from "./useLocationPermission";
 import { usePosition } from "./usePosition";
 import { usePushedShift } from "./usePushedShift";
-import { WaitlistModal } from "./WaitlistModal";
+import { NewlyApprovedProsTutorial } from "./windows/NewlyApprovedProsTutorial";
+import { TermsOfServiceModal } from "./windows/TermsOfServiceModal";
+import { WaitlistModal } from "./windows/WaitlistModal";
 
 const PAST_INTERVIEWS = 10;
 

@@ -6,7 +6,12 @@ import { activityIndicator } from "../display/indicators";
 import { TryAgain } from "../display/TryAgain";
 import { BodyText1 } from "../typography/Typography";
 
-type Props = { url: string; onLoad?: () => void };
+type Props = {
+  url: string;
+  /** How much larger than its view a PDF is at first, on Android. */
+  zoom?: number;
+  onLoad?: () => void;
+};
 
 /** A page or a PDF of the web. */
 export const KelvoWebView = (props: Props) =>
@@ -17,13 +22,14 @@ export const KelvoWebView = (props: Props) =>
     <BodyText1 style={styles.refusal}>{strings.link_cannot_be_opened}</BodyText1>
   );
 
-function Document({ url, onLoad }: Props) {
+function Document({ url, zoom, onLoad }: Props) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
   if (state === "failed") return <TryAgain reload={() => setState("loading")} />;
   return (
     <View style={styles.page}>
       <WebDocument
         url={url}
+        zoom={zoom}
         onLoad={() => {
           setState("loaded");
           onLoad?.();

@@ -1,1 +1,0 @@
-export const TermsOfServiceModal = (_: { onRequestClose: () => void }) => null;
