@@ -77,6 +77,12 @@ export function control(world: World) {
     response.json({});
   });
 
+  router.post("/control/accept-terms", (request, response) => {
+    const { email, accepted } = request.body;
+    personOf(email).termsAccepted = Boolean(accepted);
+    response.json({});
+  });
+
   router.post("/control/approve", (request, response) => {
     const { email, approved } = request.body;
     const worker = world.workers.find((one) => one.email === email)?.worker;

@@ -106,7 +106,7 @@ export function noticesFor(world: World, app: App): Notice[] {
 }
 
 /** A link of each kind. */
-export function linksFor({ feed, hiring }: World, app: App): string[] {
+export function linksFor({ feed, hiring, workers, orgUsers }: World, app: App): string[] {
   const [post] = feed.posts;
   const [feedGroup, feedName] = post?.feedId.split(":") ?? [];
   const inFeed = `feed_group=${feedGroup}&feed_name=${feedName}`;
@@ -122,6 +122,7 @@ export function linksFor({ feed, hiring }: World, app: App): string[] {
       `group?${inFeed}`,
       `post?${inFeed}&id=${post?.id}`,
       "add_work_history",
+      `impersonate?token=${workers.at(-1)?.email}`,
     ],
     business: [
       "book?role=110",
@@ -131,6 +132,7 @@ export function linksFor({ feed, hiring }: World, app: App): string[] {
       "me",
       "connections?tab=1",
       "invite",
+      `impersonate?token=${orgUsers[1]?.email}`,
     ],
   };
   return links[app].map((link) => `${LINK_HOST}/${link}`);

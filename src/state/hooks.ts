@@ -11,3 +11,7 @@ export const useBusinessState = useSelector.withTypes<BusinessAppState>();
 
 /** For the screens that both apps share. */
 export const useSharedState = useSelector.withTypes<WorkerAppState | BusinessAppState>();
+
+/** Whether a staff member acts as the user. */
+export const useIsImpersonation = () =>
+  useSharedState(({ impersonation }) => impersonation.userId !== null);

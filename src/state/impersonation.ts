@@ -1,21 +1,31 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import type { Call } from "./api/call";
+import { clearCookies } from "#/platform/cookies";
+import { type ApiResult, type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
-import { type ImpersonationDetails, isImpersonation } from "./session";
+import type { Thunk } from "./dispatch";
+import {
+  type ImpersonationDetails,
+  isImpersonation,
+  setAuthToken,
+  setImpersonationDetails,
+} from "./session";
+import { signOut } from "./signOut";
 
 export const ImpersonationActions = {
-  /**
-   * On success the staff member is signed in as the user. The password is only sent, never stored.
-   */
+  /** The password is only sent, never stored. */
   claimImpersonationToken: request(
     "CLAIM_IMPERSONATION_TOKEN",
-    (token: string, password: string): Call<{ userId?: number; impersonatorId?: number }> => ({
+    (
+      token: string,
+      password: string,
+      onClaimed: (authToken: string) => void,
+    ): Call<{ userId?: number; impersonatorId?: number }> => ({
       endpoint: "impersonation/token",
       method: "POST",
       body: { token },
       headers: { ...json, "X-Kelvo-Password": password },
       authenticate: false,
-      saveAuthToken: true,
+      saveAuthToken: onClaimed,
     }),
   ),
   setImpersonation: createAction(
@@ -25,6 +35,39 @@ export const ImpersonationActions = {
     }),
   ),
 };
+
+/**
+ * Signs a staff member in as the user for whom they were given a token. Whoever was signed in on this
+ * phone is signed out first, but only once nothing can be refused any more.
+ */
+export const impersonate =
+  (token: string, password: string): Thunk<Promise<ApiResult>> =>
+  async (dispatch) => {
+    let authToken: string | undefined;
+    const claim = ImpersonationActions.claimImpersonationToken(token, password, (claimed) => {
+      authToken = claimed;
+    });
+    const result = await dispatch(claim);
+    if (!isSuccess(result)) return result;
+    // The answer brought the cookie of the user, and the session on this phone still goes on.
+    await clearCookies();
+
+    const { userId, impersonatorId: impersonatorUserId } = result.response;
+    const details = { userId, impersonatorUserId };
+    if (!authToken || !isImpersonation(details)) {
+      const error = "Something unexpected happened to claim the impersonation token.";
+      return {
+        type: ImpersonationActions.claimImpersonationToken.failure.type,
+        errorCode: -1,
+        error,
+      };
+    }
+    await dispatch(signOut());
+    await setAuthToken(authToken);
+    await setImpersonationDetails(details);
+    dispatch(ImpersonationActions.setImpersonation(details));
+    return result;
+  };
 
 export type ImpersonationState = ImpersonationDetails | { userId: null; impersonatorUserId: null };
 

@@ -5,10 +5,12 @@ export async function people() {
   const { workers, orgUsers } = await ask("");
 
   const draw = (app) => (person) => {
-    const { email, firstName, lastName, worker, isFeedBanned } = person;
+    const { email, firstName, lastName, worker, isFeedBanned, termsAccepted } = person;
+    const acceptTerms = () => tell("accept-terms", { email, accepted: !termsAccepted });
     const buttons = [
       button("Sign in", () => signIn(app, email)),
       button("End session", () => tell("end-session", { email })),
+      button("Terms", acceptTerms, termsAccepted),
     ];
     if (worker) {
       const approve = () => tell("approve", { email, approved: !worker.approved });

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { onAppState } from "#/platform/appState";
 import { device } from "#/platform/device";
 import { tell } from "#/platform/services/tell";
-import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { useAppDispatch, useIsImpersonation, useSharedState } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";
 import { startChat } from "#/state/social/chat/startChat";
 
@@ -17,7 +17,7 @@ export function useChat() {
   const userId = useSharedState(({ me }) => me.id);
   const client = useSharedState(({ chat }) => chat.chatClient);
   const { apnToken, fcmToken } = useSharedState(({ util }) => util);
-  const isImpersonation = useSharedState(({ impersonation }) => impersonation.userId !== null);
+  const isImpersonation = useIsImpersonation();
   const ownUserId = isImpersonation ? null : userId;
 
   const latest = useRef(client);

@@ -6,7 +6,7 @@ import {
   removeDelivered,
   startPushes,
 } from "#/platform/pushes/pushes";
-import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { useAppDispatch, useIsImpersonation } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
 import { pushRequest } from "./pushRequest";
 
@@ -16,7 +16,7 @@ import { pushRequest } from "./pushRequest";
  */
 export function usePushes(isImpersonationKnown: boolean) {
   const dispatch = useAppDispatch();
-  const isImpersonation = useSharedState(({ impersonation }) => impersonation.userId !== null);
+  const isImpersonation = useIsImpersonation();
   const end = useRef<(() => void) | null>(null);
 
   useEffect(() => {

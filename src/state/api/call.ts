@@ -24,9 +24,10 @@ export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
   payload?: Payload;
   /**
    * Whether to keep the fresh token that the answer brings. Default: true. An unauthenticated call
-   * that sets it to true starts a new session.
+   * that sets it to true starts a new session. A function gets the token of the new session, and the
+   * present one goes on.
    */
-  saveAuthToken?: boolean;
+  saveAuthToken?: boolean | ((token: string) => void);
   experimentsService?: boolean;
   locationService?: boolean;
   chatService?: boolean;

@@ -61,7 +61,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
     // Public data, such as the type tables, must survive a sign-in or sign-out during the request.
     const isPublic = !isShared && !authenticate && saveAuthToken === false;
     const session = isPublic ? new AbortController().signal : currentSession();
-    const startsSession = !authenticate && saveAuthToken === true;
+    const signsIn = !authenticate && Boolean(saveAuthToken);
     const outlived: ApiFailureAction = { type: failure(type), ...OUTLIVED };
 
     return (async () => {
@@ -72,7 +72,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
       if (lacksToken) {
         return next({ type: MISSING_AUTH_TOKEN, errorCode: -1, error: "Invalid auth token" });
       }
-      if (startsSession) await clearCookies();
+      if (signsIn) await clearCookies();
       log("API:", type, call.method ?? "GET");
 
       const result = await exchange({
@@ -87,10 +87,15 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
       if ("reason" in result) {
         return next({ type: failure(type), ...describeFailure(result.reason), payload });
       }
-      if (startsSession) startNewSession();
-      if (saveAuthToken !== false && result.freshToken) {
-        void rollAuthToken(result.freshToken);
-        log("GOT TOKEN FROM");
+      const { freshToken } = result;
+      if (typeof saveAuthToken === "function") {
+        if (freshToken) saveAuthToken(freshToken);
+      } else {
+        if (signsIn) startNewSession();
+        if (saveAuthToken !== false && freshToken) {
+          void rollAuthToken(freshToken);
+          log("GOT TOKEN FROM");
+        }
       }
       return next({ type: success(type), response: result.response, payload });
     })();

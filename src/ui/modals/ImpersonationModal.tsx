@@ -1,1 +1,88 @@
-export const ImpersonationModal = (_: { token: string; onDismiss: () => void }) => null;
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { navigate } from "#/navigation/navigation";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch } from "#/state/hooks";
+import { impersonate } from "#/state/impersonation";
+import { useAct } from "../hooks/useAct";
+import { FloatingLabelTextInput } from "../inputs/FloatingLabelTextInput";
+import { ActionButtonView } from "../keyboard/ActionButtonView";
+import { FieldScrollView } from "../keyboard/FieldScrollView";
+import { Header1 } from "../typography/Typography";
+import { Window } from "../windows/Window";
+
+type Props = {
+  /** From the link that the staff member was given. */
+  token: string;
+  onDismiss: () => void;
+};
+
+/** Lets a staff member see the app as one of its users does. */
+export function ImpersonationModal({ token, onDismiss }: Props) {
+  const dispatch = useAppDispatch();
+  const [password, setPassword] = useState("");
+  const [error, setError] = useState("");
+
+  async function start() {
+    const result = await dispatch(impersonate(token, password));
+    // Wherever the app is by now: it must start again, with the new session.
+    if (isSuccess(result)) navigate("Splash");
+    return result;
+  }
+  const { isBusy, run } = useAct(start, onDismiss, setError);
+
+  function cancel() {
+    if (!isBusy) onDismiss();
+  }
+
+  return (
+    <Window visible slides onRequestClose={cancel}>
+      <View style={styles.page}>
+        <View style={styles.form}>
+          <Header1 role="heading" style={styles.title}>
+            IMPERSONATION
+          </Header1>
+          <FieldScrollView keyboardShouldPersistTaps="always">
+            <FloatingLabelTextInput
+              secureTextEntry
+              autoCapitalize="none"
+              autoCorrect={false}
+              returnKeyType="next"
+              placeholder="Kelvo admin password"
+              value={password}
+              onChangeText={(text) => {
+                setPassword(text);
+                setError("");
+              }}
+            />
+          </FieldScrollView>
+          <ActionButtonView fixed title="Start" isLoading={isBusy} onPress={run} />
+          <ActionButtonView
+            fixed
+            title="Cancel"
+            type="secondary"
+            isDisabled={isBusy}
+            onPress={cancel}
+          />
+        </View>
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      </View>
+    </Window>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 50, backgroundColor: colors.white },
+  form: { height: 290 },
+  title: { textAlign: "center" },
+  error: {
+    marginTop: 35,
+    marginHorizontal: 20,
+    fontFamily: "ProximaNova-Bold",
+    color: colors.pomodoro,
+    textAlign: "center",
+  },
+});

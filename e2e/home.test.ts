@@ -1,0 +1,64 @@
+import { expect, home, introduction, signOut, test } from "./test";
+
+test("a staff member acts as a user once the claim is accepted, and a sign-out leaves nothing of it", async ({
+  page,
+  sandbox,
+}) => {
+  const link = "https://link.example.com/impersonate?token=ana@example.com";
+  const password = page.getByPlaceholder("Kelvo admin password");
+  const start = page.getByRole("button", { name: "Start" });
+  const reminder = page.getByText("This is an impersonation session");
+
+  await sandbox.openAs(page, "cleo@example.com");
+  await page.goto(`${sandbox.origin}/worker/?link=${encodeURIComponent(link)}`);
+  await password.fill("wrong");
+  await start.click();
+  await expect(page.getByText("Wrong password.")).toBeVisible();
+  await password.fill("password");
+  await start.click();
+  await expect(reminder).toBeVisible();
+  // Cleo has no feed.
+  await expect(page.getByRole("tab", { name: "HOME" })).toBeVisible();
+
+  // It is Cleo's session that has ended, and this phone hears nothing of Ana's chats.
+  const requests = await sandbox.requests();
+  const leaving = requests.findIndex(({ path }) => path === "logout");
+  const own = requests.find(({ session }) => session)?.session;
+  expect(requests[leaving]).toMatchObject({ status: 200, session: own });
+  const later = requests.slice(leaving).map(({ path }) => path);
+  expect(later).toContain("me");
+  expect(later.filter((path) => /chat|devices/.test(path))).toEqual([]);
+
+  await page.reload();
+  await expect(reminder).toBeVisible();
+  await signOut(page);
+  await expect(introduction(page)).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain("DeroDoveri:");
+  expect(await page.evaluate(() => document.cookie)).toBe("");
+});
+
+for (const [email, path] of [
+  ["ana@example.com", "me/accept_terms/member"],
+  ["dana@example.com", "me/accept_terms/organization/301"],
+] as const) {
+  test(`new terms come back until they are accepted: ${email}`, async ({ page, sandbox }) => {
+    const terms = page.getByRole("heading", { name: "New Terms Of Service" });
+    const accept = page.getByRole("button", { name: "ACCEPT" });
+    await sandbox.tell("accept-terms", { email, accepted: false });
+    await sandbox.openAs(page, email);
+    await expect(terms).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(terms).toBeHidden();
+    await page.reload();
+
+    await expect(accept).toBeDisabled();
+    await page.getByRole("checkbox").click();
+    await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
+    await accept.click();
+    await expect(page.getByText("Not now.")).toBeVisible();
+    await page.getByRole("button", { name: "OK" }).click();
+    await accept.click();
+    await expect(terms).toBeHidden();
+    await expect(home(page)).toBeVisible();
+  });
+}
