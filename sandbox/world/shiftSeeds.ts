@@ -84,7 +84,8 @@ export function seedShifts(world: World, now: number) {
   clockIn(cleos, at(-54));
   clockOut(cleos, at(-47));
 
-  // What is open. Three kinds need a note on the gig, and the rest makes the list long.
+  // What is open. Some begin today or need a note on the gig, and the rest makes the list long.
+  book(4.75, 1);
   book(26, 11, { locationId: BAYVIEW, role: BARTENDER });
   book(34, 6, { shiftExclusivityType: SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_ONLY });
   const multidaySetId = nextId(world);

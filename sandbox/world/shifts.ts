@@ -82,8 +82,12 @@ const PEOPLE = 100_000;
 export const offerIdOf = (shiftId: number, userId: number) => shiftId * PEOPLE + userId;
 export const shiftIdOf = (offerId: number) => Math.floor(offerId / PEOPLE);
 
+export function refuseTaken({ status }: WorldShift) {
+  if (status !== "OPEN") throw new Refusal(403, "This gig has already been taken.");
+}
+
 export function accept(shift: WorldShift, userId: number, at = new Date()) {
-  if (shift.status !== "OPEN") throw new Refusal(403, "This gig has already been taken.");
+  refuseTaken(shift);
   Object.assign(shift, {
     status: "FILLED",
     acceptedAt: at.toISOString(),

@@ -127,6 +127,7 @@ export function createWorld(now = Date.now()): World {
       Feed: { feedEnabled: true },
       NetworkTab: { networkTabEnabled: true },
       ProShiftCode: { proShiftCodeEnabled: true },
+      SuggestedGigs: { suggestedGigsEnabled: true },
     },
     faults: [],
     requests: [],

@@ -1,3 +1,4 @@
+import type { Shift } from "#/domain/records/shift";
 import type { Facts } from "#/platform/services/messages";
 import { storage } from "#/platform/storage";
 import { KelvoAnalytics } from "./KelvoAnalytics";
@@ -18,21 +19,52 @@ type Clocking = {
   event: string;
   gigId: number;
   role: number;
-  time: string;
+  /** What the worker picked, where a time is asked for. */
+  time: string | null;
   timeDidChange: boolean;
-  clockOutContact?: Facts;
+  clockOutContact?: Facts | null;
 };
 
 /** Carries the last known position, if there is one. */
 const onClocking =
   (view: string) =>
-  async ({ event, ...properties }: Clocking) => {
+  async ({ event, gigId, ...properties }: Clocking) => {
     const geo = await storage.get("location");
-    track(event, { view, ...properties, ...(geo !== null && { geo }) });
+    track(event, { view, gigId: asText(gigId), ...properties, ...(geo !== null && { geo }) });
   };
 
 /** The events of the worker app. */
 export const workAnalytics = {
+  gigDetailsSceneDidLoad: (shown: {
+    gigId: number;
+    offerId: Id;
+    acceptedShiftOfferId: Id;
+    employmentType?: number;
+  }) =>
+    screen("gigDetailsScene", {
+      ...shown,
+      gigId: asText(shown.gigId),
+      offerId: asText(shown.offerId),
+      acceptedShiftOfferId: asText(shown.acceptedShiftOfferId),
+    }),
+  /** "ACCEPT GIG", "CANCEL BOOKING" or "CONFIRM". */
+  gigDetailsOnSubmit: (event: string, { id: gigId, role }: Pick<Shift, "id" | "role">) =>
+    onClocking("gigDetailsScene")({
+      event,
+      gigId,
+      role,
+      time: null,
+      timeDidChange: false,
+      clockOutContact: null,
+    }),
+  gigDetailsOnAcceptOfferModal: onGigDetails("acceptOfferModal"),
+  gigDetailsOnConfirmGig: (gigId: number) =>
+    track("confirmGig", { scene: "gigDetailsScene", gigId: asText(gigId) }),
+  gigDetailsOnIgnoreCancelGig: (gigId: number) =>
+    track("ignoreCancelGig", { scene: "gigDetailsScene", gigId: asText(gigId), view: "modal" }),
+  onAcceptOffer: ({ gigId, offerId, ...accepted }: AcceptedOffer) =>
+    track("acceptOffer", { ...accepted, gigId: asText(gigId), offerId: asText(offerId) }),
+
   gigDetailsOnGenericUnacceptOfferModal: onGigDetails("unacceptOfferModal"),
   gigDetailsOn72hoursCancellationOffer: onGigDetails("hours72CancellationModal"),
   gigDetailsOn12hoursCancellationOffer: onGigDetails("hours12CancellationModal"),
@@ -59,9 +91,10 @@ export const workAnalytics = {
   onClockOutOrClockInMyGigCell: onClocking("myGigCell"),
   onClockOutOrClockInGigDetailsScene: onClocking("gigDetailsScene"),
 
-  onSuggestedGigsModalDisplay: (offered: SuggestedGigs) =>
-    track("suggestedGigsModalPresented", offered),
-  onSuggestedGigsPressAccept: (accepted: SuggestedGigs) =>
+  onSuggestedGigsModalDisplay: (
+    offered: SuggestedGigs & { shiftIds: { shiftId: number; rate: number }[] },
+  ) => track("suggestedGigsModalPresented", offered),
+  onSuggestedGigsPressAccept: (accepted: SuggestedGigs & { shiftIds: number[] }) =>
     track("suggestedGigsAcceptPressed", accepted),
   onEmptyViewDisplay: (sortBy: string) => track("displayEmptyView", { scene: "gigsScene", sortBy }),
   onOnsiteContactModalView: (gigId: number) => screen("onsiteContactModal", { gigId }),
@@ -99,4 +132,14 @@ export const workAnalytics = {
   }) => track("gigPreferenceUpdate", { view: "SignUpGigPreferenceView", ...changed }),
 };
 
-type SuggestedGigs = { scene: string; tempId: string; shiftIds: number[]; entryPoint: string };
+type SuggestedGigs = { scene: string; tempId: string; entryPoint: string };
+
+type AcceptedOffer = {
+  scene: string;
+  gigId: number;
+  offerId?: number;
+  locationId: number;
+  /** Whether the app had proposed the gig, and in which modal. */
+  suggestedGigs: boolean;
+  tempId?: string;
+};

@@ -7,7 +7,22 @@ import { DeroDoveri } from "./worker/WorkRoot";
 // A busy machine may need longer than a second.
 configure({ asyncUtilTimeout: 10_000 });
 
-const ana = { id: 101, worker: { approved: true } };
+const ana = { id: 101, worker: { approved: true, w9Verified: true } };
+const gig = {
+  id: 1,
+  active: true,
+  acceptedShiftOfferId: 2,
+  acceptedShiftOfferUserId: ana.id,
+  startsAt: new Date(Date.now() + 24 * 3_600_000).toISOString(),
+  endsAt: new Date(Date.now() + 30 * 3_600_000).toISOString(),
+};
+/** By a part of the address. */
+const answers: [string, unknown][] = [
+  ["login", ana],
+  ["me?", ana],
+  ["me/shifts/1", gig],
+  ["me/equipment", []],
+];
 
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation(() => {});
@@ -17,8 +32,9 @@ beforeEach(() => {
     if (!String(message).includes("not wrapped in act")) throw new Error(message);
   });
   jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
-    const isLogin = String(input).includes("login");
-    const body = isLogin || String(input).includes("me?") ? ana : {};
+    const address = String(input);
+    const isLogin = address.includes("login");
+    const [, body = {}] = answers.find(([part]) => address.includes(part)) ?? [];
     const headers = {
       "Content-Type": "application/json",
       ...(isLogin && { Authorization: "token" }),
@@ -40,6 +56,6 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
 
   await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
   await screen.findByText("GIGS");
-  await act(() => navigate("GigDetail", { gigId: 1 }));
-  await screen.findByText("GigDetailsScene");
+  await act(() => navigate("GigDetail", { gigId: gig.id }));
+  await screen.findByText("CANCEL GIG");
 });

@@ -175,6 +175,8 @@ type GigDetailParams = {
   roleName?: string;
   isCompleted?: boolean;
   rate?: number;
+  /** What was paid, as the history of earnings shows it. */
+  earnings?: string;
   isReadOnly?: boolean;
 };
 

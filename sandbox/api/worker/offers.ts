@@ -4,6 +4,7 @@ import {
   accept,
   findShift,
   offerIdOf,
+  refuseTaken,
   shiftIdOf,
   shiftsInSet,
   unaccept,
@@ -46,6 +47,8 @@ export function offers(world: World) {
     const shift = findShift(world, shiftIdOf(Number(request.params.offerId)));
     if (!user.worker?.approved) throw new Refusal(401, "Your application is still in review.");
     const days = request.body?.inMultidaySet ? shiftsInSet(world, shift) : [shift];
+    // All of them or none.
+    for (const day of days) refuseTaken(day);
     for (const day of days) accept(day, user.id);
     response.json(offerOf(shift, user.id));
   });

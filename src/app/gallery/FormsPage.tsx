@@ -39,7 +39,7 @@ export function FormsPage() {
         shouldGreyBackground
         shouldPersistTaps
       >
-        <View style={{ padding: 17 }}>
+        <View style={{ gap: 17, padding: 17 }}>
           <BodyText1>The gig starts in 90 minutes.</BodyText1>
           <KelvoModalDash />
           {fields.map((name) => (

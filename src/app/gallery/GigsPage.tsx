@@ -1,7 +1,8 @@
+import { colors } from "#/domain/constants/colors";
 import { addDays } from "#/domain/time/days";
-import { GigScheduleAndRateView } from "#/ui/gigs/GigScheduleAndRateView";
-import { KelvoModalGigInfo } from "#/ui/gigs/KelvoModalGigInfo";
-import { MultidayShiftSchedule } from "#/ui/gigs/MultidayShiftSchedule";
+import { GigScheduleAndRateView } from "#/ui/shifts/GigScheduleAndRateView";
+import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
+import { MultidayShiftSchedule } from "#/ui/shifts/MultidayShiftSchedule";
 import { Sample, Samples } from "./Samples";
 
 const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
@@ -46,7 +47,12 @@ export function GigsPage() {
       </Sample>
       <Sample name="MultidayShiftSchedule">
         <MultidayShiftSchedule gig={set} rightValue="wage" showHeader showFooter />
-        <MultidayShiftSchedule gig={set} rightValue="hours" accent="secondary" showSeparators />
+        <MultidayShiftSchedule
+          gig={set}
+          rightValue="hours"
+          leftBarsColor={colors.mango}
+          showSeparators
+        />
       </Sample>
     </Samples>
   );

@@ -1,6 +1,5 @@
 import type { Interview } from "#/domain/records/hiring";
 import type { Shift } from "#/domain/records/shift";
-import { acceptSuggestedGigs } from "./acceptSuggestedGigs";
 import {
   filterSuggestedOffersOverlappingWithUpcomingGigs,
   getCurrentGigsAndInterviews,
@@ -52,19 +51,4 @@ test("gigs clash when their times meet", () => {
   expect(filterSuggestedOffersOverlappingWithUpcomingGigs(offers, [times(10, 11)])).toEqual([
     offers[1],
   ]);
-});
-
-test("each suggested gig is confirmed by its own answer", async () => {
-  const answers: Record<number, () => Promise<{ type: string }>> = {
-    1: async () => ({ type: "ACCEPT_OFFER_SUCCESS" }),
-    2: async () => ({ type: "ACCEPT_OFFER_FAILURE" }),
-    3: () => Promise.reject(new Error("offline")),
-    4: async () => ({ type: "ACCEPT_OFFER_SUCCESS" }),
-  };
-  const offers = [{ id: 1 }, undefined, { id: 2 }, {}, { id: 3 }, { id: 4 }];
-  const accept = (id: number) => answers[id]?.() ?? Promise.reject(new Error("unasked"));
-  expect(await acceptSuggestedGigs(offers, accept)).toEqual({
-    confirmedSuggestedGigs: [{ id: 1 }, { id: 4 }],
-    nonConfirmedSuggestedGigs: [{ id: 2 }, { id: 3 }],
-  });
 });

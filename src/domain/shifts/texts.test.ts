@@ -8,7 +8,7 @@ import {
   getTimeElapsed,
 } from "./duration";
 import { colorsFor, getDaysOrHours, getInfo } from "./status";
-import { getScheduleText } from "./texts";
+import { getDayAndTimes, getScheduleText } from "./texts";
 import { getBreakTextFromBreak, getOvertimeStringSuffix } from "./workRules";
 
 // Monday, 9:05 in New York.
@@ -47,8 +47,11 @@ test.each<[string, Shift, now: string, color: string, info: string, distance: st
 
 test("the schedule names the zone only where the phone is in another", () => {
   expect(getScheduleText(gig)).toBe("9:05 AM - 5:00 PM");
+  expect(getDayAndTimes(gig)).toBe("Mon. Mar. 4 • 9:05 am - 5:00 pm");
   jest.mocked(deviceTimeZone).mockReturnValueOnce("America/Denver");
   expect(getScheduleText(gig)).toBe("9:05 AM - 5:00 PM (EST)");
+  const inMay = { startsAt: "2024-05-04T14:05:00Z", endsAt: "2024-05-04T22:00:00Z" };
+  expect(getDayAndTimes({ ...gig, ...inMay })).toBe("Sat. May 4 • 10:05 am - 6:00 pm");
 });
 
 test("spans are told in the form that each place has room for", () => {

@@ -14,6 +14,19 @@ export function getScheduleText({
   return `${start}${end && ` - ${end}`} ${timezoneName(locationTimezone, startsAt)}`.trim();
 }
 
+/** "Mon. Mar. 4 • 9:05 am - 5:00 pm (EST)". */
+export function getDayAndTimes(
+  { startsAt, endsAt, locationTimezone }: Pick<Shift, "startsAt" | "endsAt" | "locationTimezone">,
+  location?: { timezone?: string | null } | null,
+): string {
+  const zone = locationTimezone || location?.timezone;
+  const format = (time: string, pattern: string) => formatTime(time, zone, { format: pattern });
+  // May is the whole word, so it takes no dot.
+  const month = format(startsAt, "MMM").toLowerCase() === "may" ? "MMM" : "MMM.";
+  const start = format(startsAt, `ddd. ${month} D • h:mm a`);
+  return `${start} - ${format(endsAt, "h:mm a")} ${timezoneName(zone, startsAt)}`.trim();
+}
+
 /** The words above the amount: what is already earned, or how sure it is. */
 export function getEarningsTitle({ hasEarnings = false, isCompleted = false, isGross = false }) {
   if (hasEarnings) return strings.earnings;

@@ -9,3 +9,6 @@ export function comingMonday(now = new Date()): Date {
   const daysUntil = (8 - inZone(now).day()) % 7;
   return addDays(now, daysUntil);
 }
+
+/** Of the week after this one, which begins on a Sunday. */
+export const mondayOfNextWeek = (now = new Date()) => addDays(now, 8 - inZone(now).day());

@@ -1,7 +1,7 @@
 import { isToday, isTomorrow } from "#/domain/shifts/days";
 import { reviewExpired } from "#/domain/shifts/review";
 import { deviceTimeZone } from "#/platform/timeZone";
-import { comingMonday } from "./days";
+import { comingMonday, mondayOfNextWeek } from "./days";
 import { formatDate, formatTime, timezoneName } from "./format";
 import { recurrenceDuration } from "./recurrenceDuration";
 import { getWorkExperienceDurationString } from "./workExperience";
@@ -51,12 +51,15 @@ test("a review is open for 14 days by the calendar, also when the clocks change"
 });
 
 test.each([
-  ["2024-03-04T05:00:00Z", "03/04"],
-  ["2024-03-05T04:59:00Z", "03/04"],
-  ["2024-03-05T05:00:00Z", "03/11"],
-  ["2024-03-11T03:59:00Z", "03/11"],
-])("the Monday after %s is %s", (now, monday) => {
-  expect(formatDate(comingMonday(new Date(now)), null, { format: "MM/DD" })).toBe(monday);
+  ["2024-03-04T04:59:00Z", "03/04", "03/11"],
+  ["2024-03-04T05:00:00Z", "03/04", "03/11"],
+  ["2024-03-05T05:00:00Z", "03/11", "03/11"],
+  ["2024-03-10T04:59:00Z", "03/11", "03/11"],
+  ["2024-03-10T05:00:00Z", "03/11", "03/18"],
+])("after %s the coming Monday is %s, and that of next week %s", (now, coming, next) => {
+  const day = (time: Date) => formatDate(time, null, { format: "MM/DD" });
+  expect(day(comingMonday(new Date(now)))).toBe(coming);
+  expect(day(mondayOfNextWeek(new Date(now)))).toBe(next);
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { placeholder } from "#/ui/Placeholder";
 import { MapScene } from "./body/MapScene";
+import { GigDetailsScene } from "./detail/GigDetailsScene";
 
 /** A worker's gigs. */
 export const gigs = {
   GigsQVScene: placeholder("GigsQVScene"),
-  GigDetailsScene: placeholder("GigDetailsScene"),
+  GigDetailsScene: () => GigDetailsScene,
   MapScene: () => MapScene,
   ReviewScene: placeholder("ReviewScene"),
 };

@@ -1,4 +1,3 @@
-import { useRef, useState } from "react";
 import {
   type ApiFailureAction,
   type ApiResult,
@@ -7,6 +6,7 @@ import {
 } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
 import { notifyFailure } from "../dialogs/notify";
+import { useBusy } from "./useBusy";
 import { useIsOpen } from "./useIsOpen";
 
 /**
@@ -25,17 +25,13 @@ export function useAct<Response, Payload, Args extends unknown[] = []>(
   goOn: (result: ApiSuccessAction<Response, Payload>) => void,
   tell: (error: string, failure: ApiFailureAction) => void = notifyFailure,
 ) {
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
+  const acting = useBusy<true>();
   const isOpen = useIsOpen();
 
   async function run(...args: Args) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
-    const result = await act(...args).catch((reason) => ({ type: "", ...describeFailure(reason) }));
-    isRunning.current = false;
-    setIsBusy(false);
+    const result = await acting.run(true, () =>
+      act(...args).catch((reason) => ({ type: "", ...describeFailure(reason) })),
+    );
     if (!result) return;
     if (!isSuccess(result)) {
       if (!result.isOutlived) tell(result.error, result);
@@ -45,5 +41,5 @@ export function useAct<Response, Payload, Args extends unknown[] = []>(
     }
   }
 
-  return { isBusy, run };
+  return { isBusy: acting.busy !== null, run };
 }

@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignSelf: "stretch",
     height: 1,
-    marginBottom: 17,
     overflow: "hidden",
   },
   dash: { width: LENGTH, height: 0.75, marginRight: GAP, backgroundColor: "rgb(214, 214, 214)" },

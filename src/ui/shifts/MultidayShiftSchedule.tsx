@@ -81,9 +81,7 @@ function Day({
         <BodyText2 dark>{formatDate(day.startsAt, null, { format: "dddd, MMMM D" })}</BodyText2>
         <BodyText2>{`${clock(day.startsAt)} - ${clock(day.endsAt)}`}</BodyText2>
       </View>
-      {rightValue === "wage" ? (
-        <MoneyLabel isSmall isGrey dollarAmountOnly rate={day.rate} unit="/HR" />
-      ) : null}
+      {rightValue === "wage" ? <MoneyLabel isSmall isGrey rate={day.rate} unit="/HR" /> : null}
       {rightValue === "hours" ? (
         <HourLabel value={(at(day.endsAt) - at(day.startsAt)) / HOUR} />
       ) : null}

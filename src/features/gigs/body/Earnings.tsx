@@ -1,15 +1,20 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { formatDollars, stripNonNumeric } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
+import { isAccepted } from "#/domain/shifts/actions";
 import { getDuration } from "#/domain/shifts/duration";
 import { getTotalRawNumber } from "#/domain/shifts/pay";
 import { getEarningsTitle } from "#/domain/shifts/texts";
 import { getBreakTextFromBreak, getOvertimeStringSuffix } from "#/domain/shifts/workRules";
+import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
 import { BodyText2, Caption, Header3 } from "#/ui/typography/Typography";
+import { W2InformationModal } from "../explainers/W2InformationModal";
 import { Section } from "./Section";
 import { TarvexTooltip } from "./TarvexTooltip";
 
@@ -20,17 +25,21 @@ type Props = {
   /** What was paid, as the history of earnings shows it. */
   earnings?: string;
   isCompleted: boolean;
-  onPressBreaks: () => void;
 };
 
 /** What the gig pays, and how that comes about. */
-export function Earnings({ gig, rate, earnings, isCompleted, onPressBreaks }: Props) {
+export function Earnings({ gig, rate, earnings, isCompleted }: Props) {
+  const [isExplaining, setIsExplaining] = useState(false);
+  const isOurs = isAccepted(
+    gig,
+    useWorkerState(({ me }) => me.id),
+  );
   const isEmployee = gig.employmentType === EMPLOYMENT_TYPE.W2;
   const breaks = gig.breaks?.map(getBreakTextFromBreak) ?? [];
   const isInvalid = isCompleted && !gig.clockedInAt;
   const amount = earnings
     ? Number(stripNonNumeric(earnings))
-    : getTotalRawNumber(rate, gig, isInvalid);
+    : getTotalRawNumber(rate, isOurs ? gig : heldByNobody(gig), isInvalid);
   return (
     <Section>
       <View style={styles.row}>
@@ -48,16 +57,29 @@ export function Earnings({ gig, rate, earnings, isCompleted, onPressBreaks }: Pr
         </View>
       </View>
       {isEmployee && breaks.length > 0 ? (
-        <BulletedInstructionTextBox
-          title={strings.this_w2_gig_includes}
-          bulletTexts={[...breaks, strings.any_unpaid_breaks]}
-          bottomText={strings.breaks_are_not_tracked_with_your_app}
-          onPressQuestionMark={onPressBreaks}
-        />
+        <>
+          <BulletedInstructionTextBox
+            title={strings.this_w2_gig_includes}
+            bulletTexts={[...breaks, strings.any_unpaid_breaks]}
+            bottomText={strings.breaks_are_not_tracked_with_your_app}
+            onPressQuestionMark={() => {
+              setIsExplaining(true);
+              gigAnalytics.onProW2InformationModalPress();
+            }}
+          />
+          <W2InformationModal
+            visible={isExplaining}
+            bulletTexts={breaks}
+            onRequestClose={() => setIsExplaining(false)}
+          />
+        </>
       ) : null}
     </Section>
   );
 }
+
+/** What another Pro gets for it is not for this one to see. */
+const heldByNobody = (gig: Shift): Shift => ({ ...gig, acceptedShiftOfferId: null });
 
 const Rate = ({ hours, rate }: { hours: number; rate: number }) => (
   <BodyText2>{`${hours} HRS x ${formatDollars(rate)}/HR`}</BodyText2>

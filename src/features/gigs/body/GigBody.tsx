@@ -38,8 +38,6 @@ type Props = {
   isCompleted?: boolean;
   /** Opened from a chat with the contact. */
   isReadOnly?: boolean;
-  /** Explains the breaks of a W-2 gig. */
-  onPressBreaks: () => void;
   onRefresh: () => Promise<unknown>;
 };
 
@@ -51,7 +49,6 @@ export function GigBody({
   earnings,
   isCompleted = false,
   isReadOnly = false,
-  onPressBreaks,
   onRefresh,
 }: Props) {
   const userId = useWorkerState(({ me }) => me.id);
@@ -105,15 +102,7 @@ export function GigBody({
     attire: <Attire gig={gig} />,
     memo: <Section title={strings.gig_instructions} text={memo} />,
     tools: <RequiredTools role={gig.role} />,
-    earnings: (
-      <Earnings
-        gig={gig}
-        rate={rate}
-        earnings={earnings}
-        isCompleted={isCompleted}
-        onPressBreaks={onPressBreaks}
-      />
-    ),
+    earnings: <Earnings gig={gig} rate={rate} earnings={earnings} isCompleted={isCompleted} />,
     duties: <Section title={strings.role_expectations} text={roleExpectation(gig.role)} />,
   };
   const order: (keyof typeof sections)[] = isOurs

@@ -1,13 +1,14 @@
-import { useRef, useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
+import { getShiftsInMultiDaySet } from "#/domain/shifts/traits";
 import { getPosition } from "#/platform/location/getPosition";
 import type { ApiAction } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { carryOut, type Outcome } from "#/state/worker/gigs/carryOut";
+import { carryOut } from "#/state/worker/gigs/carryOut";
 import { uploadLocation } from "#/state/worker/locationService";
+import { useBusy } from "#/ui/hooks/useBusy";
 
 export type Deed = "accept" | "unaccept" | "confirm" | "clockIn" | "clockOut";
 
@@ -24,24 +25,20 @@ export function useGigDeeds(gig: Shift) {
   const dispatch = useAppDispatch();
   const userId = useWorkerState(({ me }) => me.id);
   const current = useWorkerState(({ places }) => places.coordinates.current);
-  const [busy, setBusy] = useState<Deed | null>(null);
-  const isBusy = useRef(false);
+  const { busy, run: once } = useBusy<Deed>();
 
-  async function run(
+  const run = (
     deed: Deed,
     prepare: () => ApiAction | Promise<ApiAction>,
     hasHappened: (gig: Shift) => boolean,
-  ): Promise<Outcome | null> {
-    if (isBusy.current) return null;
-    isBusy.current = true;
-    setBusy(deed);
-    try {
-      return await dispatch(carryOut(gig.id, await prepare(), hasHappened));
-    } finally {
-      isBusy.current = false;
-      setBusy(null);
-    }
-  }
+    /** Brings what the answer lacks. */
+    refresh?: () => ApiAction,
+  ) =>
+    once(deed, async () => {
+      const outcome = await dispatch(carryOut(gig.id, await prepare(), hasHappened));
+      if (outcome.isDone && refresh) await dispatch(refresh());
+      return outcome;
+    });
 
   const findPosition = async () =>
     current ?? (await atMost(POSITION_MAY_TAKE_MS, getPosition())) ?? null;
@@ -74,14 +71,20 @@ export function useGigDeeds(gig: Shift) {
           wholeSet
             ? WorkerActions.acceptMultidayOffer(offerId)
             : WorkerActions.acceptOffer(offerId),
-        isOurs,
+        (fresh) => isOurs(fresh) && (!wholeSet || getShiftsInMultiDaySet(fresh).every(isOurs)),
+        () => (wholeSet ? WorkerActions.findGigs() : WorkerActions.getGig(gig.id)),
       ),
 
     unaccept: async (reason?: number, notes?: string) => {
       const { acceptedShiftOfferId: offerId } = gig;
       if (!offerId) return null;
       const request = () => WorkerActions.unacceptOffer(offerId, reason, notes);
-      return run("unaccept", request, (fresh) => !isOurs(fresh));
+      return run(
+        "unaccept",
+        request,
+        (fresh) => !isOurs(fresh),
+        () => WorkerActions.getGig(gig.id),
+      );
     },
 
     confirm: () =>

@@ -2,7 +2,8 @@ import { createAction, createReducer, nanoid, original } from "@reduxjs/toolkit"
 import { OFFERS_LIMIT, SUGGESTED_GIGS_STARTS_AT_OR_AFTER_HOURS } from "#/domain/constants/shifts";
 import { getDistanceFilterString, getQueryStr } from "#/domain/offers/filterQuery";
 import type { Availability, DistanceFilter } from "#/domain/records/offersFilter";
-import type { ShiftOffer } from "#/domain/records/shift";
+import type { Location } from "#/domain/records/organization";
+import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { HOUR } from "#/domain/time/instant";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
@@ -18,6 +19,11 @@ type OffersQuery = {
   favoritesOnly?: boolean;
   availability?: Availability;
   distance?: DistanceFilter;
+};
+
+/** An answer that doesn't go into the store, so the gig and its place are inside. */
+export type SuggestedOffer = Omit<ShiftOffer, "shift"> & {
+  shift?: Omit<Shift, "location"> & { location?: Location };
 };
 
 const isEmpty = (record: object) => Object.keys(record).length === 0;
@@ -51,6 +57,16 @@ export const OfferActions = {
     };
   }),
 
+  /** The worker's offer of this gig is among the answers. They stay out of the list of offers. */
+  findOffersLike: request(
+    "FIND_OFFERS_LIKE",
+    ({ role, locationId, startsAt }: Pick<Shift, "role" | "locationId" | "startsAt">) => ({
+      endpoint: "me/shift_offers",
+      query: { ...current, limit: 100, roles: role, locationId, startsAtOrAfter: startsAt },
+      schema: Schemas.OFFER_ARRAY,
+    }),
+  ),
+
   acceptOffer: request("ACCEPT_OFFER", (offerId: number) => ({
     endpoint: path`me/shift_offers/${offerId}/accept?notify=location`,
     method: "PUT",
@@ -82,7 +98,7 @@ export const OfferActions = {
       locationId: number,
       offset: number = 0,
       limit: number = 100,
-    ): Call<{ count: number; rows: ShiftOffer[] }> => ({
+    ): Call<{ count: number; rows: SuggestedOffer[] }> => ({
       endpoint: "me/shift_offers",
       query: {
         ...current,

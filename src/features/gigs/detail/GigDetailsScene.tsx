@@ -1,0 +1,50 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { workAnalytics } from "#/analytics/workAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { useScreen } from "#/navigation/useScreen";
+import { strings } from "#/strings/tableA";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { GigBody } from "../body/GigBody";
+import { ExclusivityBar } from "./ExclusivityBar";
+import { GigFooter } from "./GigFooter";
+import { GigNavigationBar } from "./GigNavigationBar";
+import { useGig } from "./useGig";
+
+/** Everything about one gig, and what the worker can do with it. */
+export function GigDetailsScene() {
+  const { params } = useScreen("GigDetail");
+  const { gig, offer, location, isOurs, load } = useGig();
+  const isKnown = gig !== undefined && (isOurs || offer !== undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit.
+  useEffect(() => {
+    if (!isKnown || load.isFirst) return;
+    const { id: gigId, acceptedShiftOfferId, employmentType } = gig;
+    const offerId = offer?.id ?? acceptedShiftOfferId;
+    workAnalytics.gigDetailsSceneDidLoad({ gigId, offerId, acceptedShiftOfferId, employmentType });
+  }, [isKnown, load.isFirst]);
+
+  if (!isKnown) {
+    return (
+      <View style={styles.scene}>
+        <GigNavigationBar gig={gig} />
+        {load.isFirst ? activityIndicator("large") : <TryAgain {...load} />}
+      </View>
+    );
+  }
+
+  const roleName = params.roleName ?? strings.ofCode(gig.roleCode) ?? gig.roleName;
+  const about = { gig, offer, location, roleName };
+  return (
+    <View style={styles.scene}>
+      <GigNavigationBar {...about} />
+      <ExclusivityBar gig={gig} />
+      <GigBody {...about} {...params} offer={offer} onRefresh={load.reload} />
+      <GigFooter {...about} isReadOnly={params.isReadOnly} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: colors.white } });

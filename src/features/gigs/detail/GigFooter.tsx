@@ -1,0 +1,105 @@
+import { useState } from "react";
+import { workAnalytics } from "#/analytics/workAnalytics";
+import type { Location } from "#/domain/records/organization";
+import type { Shift, ShiftOffer } from "#/domain/records/shift";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { useWorkerState } from "#/state/hooks";
+import type { Outcome } from "#/state/worker/gigs/carryOut";
+import { strings } from "#/strings/tableA";
+import { tellFailure } from "#/ui/dialogs/notify";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useBusy } from "#/ui/hooks/useBusy";
+import { useNow } from "#/ui/hooks/useNow";
+import { useGigDeeds } from "../deeds/useGigDeeds";
+import { SuggestedGigs } from "../modals/suggested/SuggestedGigs";
+import { AcceptGig, type AcceptNews } from "./AcceptGig";
+import { CancelGig } from "./CancelGig";
+import { type GigAction, getGigAction } from "./getGigAction";
+import { KelvoActionView } from "./KelvoActionView";
+import { useRequiredTools } from "./useRequiredTools";
+
+type Props = {
+  gig: Shift;
+  /** The worker's own. */
+  offer?: ShiftOffer;
+  location?: Location;
+  roleName?: string;
+  /** Opened from a chat, where nothing is cancelled. */
+  isReadOnly?: boolean;
+};
+
+/** The one thing that the worker can do with the gig now, and what comes of it. */
+export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }: Props) {
+  const { goBack } = useScreen("GigDetail");
+  const { id: userId, w9Verified } = useWorkerState(({ me }) => me);
+  const now = useNow("minute");
+  const deeds = useGigDeeds(gig);
+  const tools = useRequiredTools(gig.role);
+  const dialog = useDialog();
+  const { busy, run } = useBusy<GigAction>();
+  const [news, setNews] = useState<AcceptNews | null>(null);
+
+  /** Sends it and tells how it went. Afterwards the worker goes back to where they came from. */
+  const submit = (
+    action: GigAction,
+    send: () => Promise<Outcome | null>,
+    [title, subTitle]: [string, string],
+  ) =>
+    run(action, async () => {
+      const outcome = await send();
+      if (outcome?.isDone) {
+        const { close } = strings;
+        dialog.show({ title, subTitle, negativeText: close, onPressNegative: () => goBack() });
+      } else if (outcome) {
+        tellFailure(outcome);
+      }
+    });
+
+  function confirm() {
+    workAnalytics.gigDetailsOnSubmit("CONFIRM", gig);
+    workAnalytics.gigDetailsOnConfirmGig(gig.id);
+    submit("confirm", deeds.confirm, [strings.great, strings.thanks_for_confirming]);
+  }
+
+  function cancel() {
+    workAnalytics.gigDetailsOnSubmit("CANCEL BOOKING", gig);
+    submit("cancel", deeds.unaccept, [strings.confirmed, strings.you_have_canceled_this_gig]);
+  }
+
+  if (!w9Verified || !userId) return null;
+  const about = { gig, location, roleName };
+  // What is under way stays on the button, although the gig may have changed already.
+  const action = busy ?? getGigAction(gig, offer, userId, now);
+  const button = { gig, isLoading: busy !== null };
+  return (
+    <>
+      {action === "accept" && offer ? (
+        <AcceptGig {...about} offer={offer} tools={tools} busy={busy} run={run} onNews={setNews} />
+      ) : null}
+      {action === "confirm" ? (
+        <KelvoActionView {...button} type="info" title={strings.confirm} onPress={confirm} />
+      ) : null}
+      {action === "cancel" && !isReadOnly ? (
+        <CancelGig {...about} isLoading={busy !== null} onCancel={cancel} />
+      ) : null}
+      {action === "review" ? (
+        <KelvoActionView
+          {...button}
+          title={strings.complete_review}
+          onPress={() => navigate("Review", { gig, location })}
+        />
+      ) : null}
+      {news ? (
+        <SuggestedGigs
+          {...about}
+          {...news}
+          scene="gigDetailsScene"
+          rate={offer?.rate}
+          onEnd={() => goBack()}
+          onNothing={() => setNews(null)}
+        />
+      ) : null}
+    </>
+  );
+}

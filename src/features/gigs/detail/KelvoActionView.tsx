@@ -1,0 +1,85 @@
+import { StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { ACTION_BUTTON_HEIGHT, Shadow, scale } from "#/domain/constants/sizes";
+import type { Shift } from "#/domain/records/shift";
+import { isDelay } from "#/domain/shifts/actions";
+import { colorsFor, getDaysOrHours, getInfo } from "#/domain/shifts/status";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { useNow } from "#/ui/hooks/useNow";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+
+type Props = {
+  gig: Shift;
+  title: string;
+  /** "info" also tells how far away the gig is. */
+  type?: "normal" | "info";
+  isLoading: boolean;
+  onPress: () => void;
+};
+
+/** What the worker can do with a gig, at the foot of its screen. */
+export function KelvoActionView({ gig, title, type = "normal", isLoading, onPress }: Props) {
+  if (type === "normal") {
+    return <ActionButtonView fixed title={title} isLoading={isLoading} onPress={onPress} />;
+  }
+  return <StatusRow gig={gig} title={title} isLoading={isLoading} onPress={onPress} />;
+}
+
+function StatusRow({ gig, title, isLoading, onPress }: Omit<Props, "type">) {
+  const now = useNow("minute");
+  const color = colorsFor(gig, now);
+  return (
+    <View style={styles.row}>
+      <View style={styles.status}>
+        <Text numberOfLines={2} style={[styles.info, isDelay(gig, now) && { color }]}>
+          {getInfo(gig, now)}
+        </Text>
+        <Countdown text={getDaysOrHours(gig, now)} color={color} />
+      </View>
+      <KelvoButton
+        isLoading={isLoading}
+        onPress={onPress}
+        style={[styles.button, { backgroundColor: color }]}
+        textStyle={styles.label}
+      >
+        {title}
+      </KelvoButton>
+    </View>
+  );
+}
+
+/** "05:07" is written as 5 H 7 M, and "3 DAYS" as it is. */
+function Countdown({ text, color }: { text: string; color: string }) {
+  const [hours, minutes] = text.split(":").map(Number);
+  if (minutes === undefined) return <Text style={[styles.number, { color }]}>{text}</Text>;
+  return (
+    <Text style={[styles.number, { color }]}>
+      {hours ? (
+        <>
+          {hours}
+          <Text style={styles.unit}>{"H "}</Text>
+        </>
+      ) : null}
+      {minutes}
+      <Text style={styles.unit}>M</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...Shadow(7.5, -2),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: ACTION_BUTTON_HEIGHT,
+    paddingHorizontal: 17,
+    backgroundColor: colors.white,
+  },
+  status: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
+  info: { fontFamily: "ProximaNova-Regular", fontSize: 14, color: colors.blackTitle },
+  number: { fontFamily: "BebasNeueRegular", fontSize: 30 },
+  unit: { fontSize: 12 },
+  button: { width: 148 * scale, height: 37 },
+  label: { fontSize: 12, letterSpacing: 0.75, opacity: 1 },
+});

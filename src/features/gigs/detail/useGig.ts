@@ -1,0 +1,33 @@
+import { isAccepted } from "#/domain/shifts/actions";
+import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { useLoad } from "#/ui/hooks/useLoad";
+
+/** The gig of this screen, with the worker's own offer of it and the place. */
+export function useGig() {
+  const dispatch = useAppDispatch();
+  const { params, setParams } = useScreen("GigDetail");
+  const { gigId, offerId = 0 } = params;
+  const userId = useWorkerState(({ me }) => me.id);
+  const gig = useWorkerState(({ entities }) => entities.gigs[gigId]);
+  const location = useWorkerState(({ entities }) => entities.locations[gig?.locationId ?? 0]);
+  const given = useWorkerState(({ entities }) => entities.offers[offerId]);
+  const offer = given?.shiftId === gig?.id ? given : undefined;
+
+  const load = useLoad(async () => {
+    const result = await dispatch(WorkerActions.getGig(gigId));
+    const fresh = isSuccess(result) && result.response.entities.gigs?.[gigId];
+    if (!fresh || offer || isAccepted(fresh, userId)) return result;
+    // A push names only the gig. The store may know offers of it that were made to other Pros.
+    const answer = await dispatch(WorkerActions.findOffersLike(fresh));
+    if (!isSuccess(answer)) return answer;
+    const offers = Object.values(answer.response.entities.offers ?? {});
+    const ours = offers.find(({ shiftId }) => shiftId === fresh.id);
+    if (ours) setParams({ offerId: ours.id });
+    return answer;
+  }, gigId);
+
+  return { gig, offer, location, isOurs: isAccepted(gig, userId), load };
+}

@@ -1,0 +1,60 @@
+import { formatDollars } from "#/domain/money/dollars";
+import type { Location } from "#/domain/records/organization";
+import type { Shift } from "#/domain/records/shift";
+import { getDuration } from "#/domain/shifts/duration";
+import { getTotal } from "#/domain/shifts/pay";
+import { mondayOfNextWeek } from "#/domain/time/days";
+import { formatDate } from "#/domain/time/format";
+import { settings } from "#/platform/configuration";
+import { useWorkerState } from "#/state/hooks";
+import { strings } from "#/strings/tableA";
+import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { GigModal } from "./GigModal";
+import { PageLink } from "./PageLink";
+
+type Props = {
+  visible: boolean;
+  gig: Shift;
+  location?: Location;
+  roleName?: string;
+  onRequestClose: () => void;
+  /** The worker wants to rate the gig. */
+  onSubmit: () => void;
+};
+
+/** Thanks the worker after a gig, and says what it pays and when. */
+export function GigCompleteModal({ gig, location, roleName, ...modal }: Props) {
+  const firstName = useWorkerState(({ me }) => me.firstName);
+  const rate = gig.acceptedShiftOfferRate ?? 0;
+  return (
+    <GigModal
+      {...modal}
+      headerTitle={strings.formatString(strings.thanks_you_are_all_done, firstName).toUpperCase()}
+      headerTheme="primary"
+      actionButtonTitle={strings.rate_gig_now}
+    >
+      <KelvoModalGigInfo gig={gig} location={location} roleName={roleName} />
+      <BodyText1>
+        {strings.your_rate_was}
+        <BodyText1 bold>{` ${formatDollars(rate)}/hr `}</BodyText1>
+        {strings.and_you_earned}
+        <BodyText1 bold>{` ${getTotal(rate, gig)} `}</BodyText1>
+        {strings.for_working}
+        <BodyText1 bold>
+          {` ${getDuration(gig)} ${strings.hour}(s) ${strings.pending_operator_confirmation}.`}
+        </BodyText1>
+      </BodyText1>
+      <BodyText1>
+        {strings.once_cleared_this_gig}
+        <BodyText1
+          bold
+        >{` ${formatDate(mondayOfNextWeek(), null, { format: "MM/DD/YY" })} `}</BodyText1>
+        {`${strings.payment_statement} `}
+        <PageLink url={settings.PAYMENT_STATEMENT_URL} title={strings.faq_title}>
+          {strings.faq_title}
+        </PageLink>
+      </BodyText1>
+    </GigModal>
+  );
+}

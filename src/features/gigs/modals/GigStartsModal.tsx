@@ -1,0 +1,118 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { gigAnalytics } from "#/analytics/gigAnalytics";
+import { colors } from "#/domain/constants/colors";
+import type { Location } from "#/domain/records/organization";
+import type { Shift } from "#/domain/records/shift";
+import { isToday } from "#/domain/shifts/days";
+import { getShiftsInMultiDaySet, isGigMultiday } from "#/domain/shifts/traits";
+import { strings } from "#/strings/tableA";
+import { GigConfirmImportantIcon } from "#/ui/icons/marks";
+import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
+import { accentBar } from "#/ui/shifts/accent";
+import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
+import { MultidayShiftSchedule } from "#/ui/shifts/MultidayShiftSchedule";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { ButtonRow, GigModal, RowButton } from "./GigModal";
+import { PageLink } from "./PageLink";
+
+type Props = {
+  visible: boolean;
+  gig: Shift;
+  location?: Location;
+  roleName?: string;
+  onAccept: () => void;
+  onRequestClose: () => void;
+};
+
+/** Whether the worker has to know something before they accept this gig. */
+export const asksBeforeAccepting = (gig: Shift, location?: Location) =>
+  isToday(gig, location) || Boolean(gig.attireId) || isGigMultiday(gig);
+
+/** Says what is special about a gig, before it is accepted. */
+export function GigStartsModal({
+  visible,
+  gig,
+  location,
+  roleName,
+  onAccept,
+  onRequestClose,
+}: Props) {
+  const isMultiday = isGigMultiday(gig);
+  function accept() {
+    onAccept();
+    gigAnalytics.onGigAccept(gig.shiftExclusivityType);
+  }
+  return (
+    <GigModal
+      visible={visible}
+      headerTitle={strings.please_confirm.toUpperCase()}
+      headerTheme="secondary"
+      onRequestClose={onRequestClose}
+      button={
+        <ButtonRow>
+          <RowButton type="borderedDarkText" onPress={onRequestClose}>
+            {strings.never_mind}
+          </RowButton>
+          <RowButton onPress={accept}>
+            {isMultiday
+              ? strings.accept_gigs(getShiftsInMultiDaySet(gig).length)
+              : strings.accept_gig}
+          </RowButton>
+        </ButtonRow>
+      }
+    >
+      {isMultiday ? (
+        <>
+          <BodyText1>
+            {`${strings.make_sure_youre} `}
+            <BodyText1 bold>{strings.available_for_all_shifts}</BodyText1>
+            {` ${strings.before_you_accept_this_gig}.`}
+          </BodyText1>
+          <KelvoModalDash />
+          <MultidayShiftSchedule gig={gig} leftBarsColor={colors.mango} rightValue="hours" />
+        </>
+      ) : (
+        <KelvoModalGigInfo gig={gig} location={location} roleName={roleName} theme="secondary" />
+      )}
+      {isToday(gig, location) ? (
+        <Important>
+          <BodyText1 bold>{strings.this_gig_starts_today}</BodyText1>
+          {` ${strings.you_may_be_deactivated_if_you} `}
+          <PageLink url={strings.deactivation_policy_link}>
+            {strings.see_policy.toUpperCase()}
+          </PageLink>
+        </Important>
+      ) : null}
+      {gig.attireId ? (
+        <>
+          <Important>
+            {`${strings.this_gig_has} `}
+            <BodyText1 bold>{strings.attire_instructions}</BodyText1>
+          </Important>
+          <KelvoRequiredAttireInfo name={gig.attireName} description={gig.attireDescription} />
+        </>
+      ) : null}
+    </GigModal>
+  );
+}
+
+const Important = ({ children }: { children: ReactNode }) => (
+  <View style={styles.important}>
+    <GigConfirmImportantIcon />
+    <BodyText1 style={{ flex: 1 }}>{children}</BodyText1>
+  </View>
+);
+
+type Attire = { name?: string | null; description?: string | null };
+
+const KelvoRequiredAttireInfo = ({ name, description }: Attire) => (
+  <View style={accentBar("secondary")}>
+    <BodyText1 dark>{name}</BodyText1>
+    <BodyText1>{description}</BodyText1>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  important: { flexDirection: "row", gap: 10 },
+});

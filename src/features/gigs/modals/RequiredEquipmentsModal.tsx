@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { colors } from "#/domain/constants/colors";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { CloseButton } from "#/ui/buttons/CloseButton";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { ToolViews } from "#/ui/choices/ToolViews";
+import { DialogCard } from "#/ui/dialogs/DialogCard";
+import { useAct } from "#/ui/hooks/useAct";
+import { BodyText1, Header2 } from "#/ui/typography/Typography";
+import { Window } from "#/ui/windows/Window";
+
+type Props = {
+  visible: boolean;
+  /** Each of them once. */
+  requiredTools: readonly ApprovedRoleEquipment[];
+  onRequestClose: (isSaved: boolean) => void;
+};
+
+/** Asks the worker whether they have the tools that their work calls for. */
+export const RequiredEquipmentsModal = ({ visible, ...card }: Props) => (
+  <Window visible={visible} onRequestClose={() => card.onRequestClose(false)}>
+    <Card {...card} />
+  </Window>
+);
+
+function Card({ requiredTools, onRequestClose }: Omit<Props, "visible">) {
+  const dispatch = useAppDispatch();
+  const owned = useWorkerState(({ entities }) => entities.workerEquipments);
+  const [selected, setSelected] = useState(() => Object.keys(owned).map(Number));
+  const isComplete = requiredTools.every(({ equipment }) => selected.includes(equipment));
+
+  const toggle = (tool: number) =>
+    setSelected(
+      selected.includes(tool) ? selected.filter((one) => one !== tool) : [...selected, tool],
+    );
+
+  const save = useAct(
+    async () => {
+      const added = requiredTools.filter(({ equipment }) => !(equipment in owned));
+      const answers = await Promise.all(
+        added.map(({ equipment }) => dispatch(WorkerActions.addWorkerEquipment(equipment))),
+      );
+      // Another try sends only what is missing by then.
+      const fresh = await dispatch(WorkerActions.getWorkerEquipments());
+      return answers.find((answer) => !isSuccess(answer)) ?? fresh;
+    },
+    () => onRequestClose(true),
+  );
+
+  return (
+    <DialogCard padding={17}>
+      <Header2>{strings.missing_equipment}</Header2>
+      <BodyText1 style={{ marginVertical: 14, textAlign: "center" }}>
+        {strings.independent_contractor}
+      </BodyText1>
+      <ToolViews tools={requiredTools} selected={selected} onPress={toggle} />
+      <KelvoButton
+        isLoading={save.isBusy}
+        isDisabled={!isComplete}
+        disabledStyle={{ backgroundColor: colors.grey }}
+        onPress={save.run}
+        style={{ alignSelf: "stretch", marginTop: 17 }}
+      >
+        {strings.ok}
+      </KelvoButton>
+      <CloseButton onPress={() => onRequestClose(false)} />
+    </DialogCard>
+  );
+}

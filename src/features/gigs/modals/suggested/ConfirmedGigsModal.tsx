@@ -1,0 +1,55 @@
+import type { Location } from "#/domain/records/organization";
+import { strings } from "#/strings/tableA";
+import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
+import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { GigModal } from "../GigModal";
+import { GigList } from "./GigList";
+import { congratulations } from "./SuggestedGigsModal";
+import type { SuggestedGig } from "./useMoreGigs";
+
+type Props = {
+  visible: boolean;
+  gigs: SuggestedGig[];
+  location?: Location;
+  roleName?: string;
+  firstName: string;
+  onRequestClose: () => void;
+};
+
+/** Tells which of the chosen gigs the worker got. */
+export function ConfirmedGigsModal({
+  visible,
+  gigs,
+  location,
+  roleName,
+  firstName,
+  onRequestClose,
+}: Props) {
+  const [only, ...others] = gigs;
+  return (
+    <GigModal
+      visible={visible}
+      headerTitle={congratulations(firstName)}
+      headerTheme="primary"
+      actionButtonTitle={strings.got_it}
+      onSubmit={onRequestClose}
+      onRequestClose={onRequestClose}
+    >
+      {only && others.length === 0 ? (
+        <KelvoModalGigInfo gig={only} location={location} roleName={roleName} rate={only.rate} />
+      ) : (
+        <>
+          <BodyText1>
+            {strings.set_to_work_gigs_1}
+            <BodyText1 bold>{roleName}</BodyText1>
+            {strings.set_to_work_gigs_2}
+            <BodyText1 bold>{`${location?.name}:`}</BodyText1>
+          </BodyText1>
+          <KelvoModalDash />
+          <GigList gigs={gigs} accent="primary" />
+        </>
+      )}
+    </GigModal>
+  );
+}

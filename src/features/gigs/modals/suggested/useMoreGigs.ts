@@ -1,0 +1,54 @@
+import { useStore } from "react-redux";
+import { SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF } from "#/domain/constants/shifts";
+import type { Shift, ShiftOffer } from "#/domain/records/shift";
+import {
+  filterSuggestedOffersOverlappingWithUpcomingGigs,
+  isBelongToCurrentTab,
+} from "#/domain/shifts/lists";
+import { isSuccess } from "#/state/api/call";
+import { atMost } from "#/state/atMost";
+import { useAppDispatch } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
+
+/** An offer that the app proposes by itself. */
+export type SuggestedGig = Pick<ShiftOffer, "id" | "shiftId" | "rate"> &
+  Pick<Shift, "startsAt" | "endsAt"> & { locationTimezone?: string };
+
+const MOST_SHOWN = 10;
+
+/** The worker waits for them to hear how it went with their gig. */
+const ANSWERS_MAY_TAKE_MS = 5_000;
+
+/**
+ * Finds open gigs of the same role at the same place, for workers who know the job. None of them
+ * clashes with what the worker holds. `accepted` is what they have just taken.
+ */
+export function useMoreGigs() {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
+
+  return async ({ role, locationId }: Shift, accepted: Shift[] = []): Promise<SuggestedGig[]> => {
+    if (!getState().me.experiments.SuggestedGigs?.suggestedGigsEnabled) return [];
+    const asked = Promise.all([
+      dispatch(WorkerActions.getWorkSummary()),
+      dispatch(WorkerActions.getMeSuggestedGigs(role, locationId)),
+    ]);
+    const [summary, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
+    if (!summary || !offers || !isSuccess(summary) || !isSuccess(offers)) return [];
+    if (summary.response.totalShiftsWorked < SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF) return [];
+
+    const { gigs, entities } = getState();
+    const upcoming = gigs.ids
+      .flatMap((id) => entities.gigs[id] ?? [])
+      .filter((gig) => isBelongToCurrentTab(gig));
+    const clashing = [...upcoming, ...accepted];
+    return filterSuggestedOffersOverlappingWithUpcomingGigs(offers.response.rows, clashing)
+      .slice(0, MOST_SHOWN)
+      .flatMap(({ id, shiftId, rate, shift }) => {
+        if (!shift) return [];
+        const { startsAt, endsAt, location } = shift;
+        return [{ id, shiftId, rate, startsAt, endsAt, locationTimezone: location?.timezone }];
+      });
+  };
+}

@@ -1,0 +1,44 @@
+import { isAccepted } from "#/domain/shifts/actions";
+import type { Thunk } from "../../dispatch";
+import { carryOut } from "./carryOut";
+import { GigActions } from "./gigs";
+import { OfferActions } from "./offers";
+
+type Offer = { id: number; shiftId: number };
+
+type Outcome<Chosen> = {
+  confirmed: Chosen[];
+  /** Another Pro was faster. */
+  taken: Chosen[];
+  /** Neither: these can be tried again. */
+  failed: Chosen[];
+  error?: string;
+};
+
+/** Accepts all chosen offers at once, and tells what came of each. */
+export const acceptSuggestedGigs =
+  <Chosen extends Offer>(
+    chosen: readonly Chosen[],
+    userId: number | null,
+  ): Thunk<Promise<Outcome<Chosen>>> =>
+  async (dispatch) => {
+    const answers = await Promise.all(
+      chosen.map(async (offer) => {
+        const request = OfferActions.acceptOffer(offer.id);
+        const isOurs = carryOut(offer.shiftId, request, (gig) => isAccepted(gig, userId));
+        return { offer, ...(await dispatch(isOurs)) };
+      }),
+    );
+    // The answers don't bring the gigs, and they belong to the upcoming ones from now on.
+    await dispatch(GigActions.findGigs());
+    const outcome: Outcome<Chosen> = { confirmed: [], taken: [], failed: [] };
+    for (const { offer, ...answer } of answers) {
+      if (answer.isDone) outcome.confirmed.push(offer);
+      else if (answer.errorCode === 403) outcome.taken.push(offer);
+      else {
+        outcome.failed.push(offer);
+        outcome.error = answer.error;
+      }
+    }
+    return outcome;
+  };
