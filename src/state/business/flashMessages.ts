@@ -12,8 +12,6 @@ import {
 } from "../flashMessages";
 import type { BusinessTables } from "../schemas/business";
 import type { Normalized } from "../schemas/normalize";
-import { OrganizationActions } from "./account/organization";
-import { SignInActions } from "./account/signIn";
 import { TeamActions } from "./account/team";
 import { LocationActions } from "./locations/locations";
 import { OnsiteContactActions } from "./locations/onsiteContacts";
@@ -31,9 +29,7 @@ type Area =
   | "home"
   | "review"
   | "gigDetails"
-  | "newOrg"
-  | "inviteOrgUser"
-  | "newOrgUser";
+  | "inviteOrgUser";
 
 type State = FlashMessages<Area> & {
   /** With `recurrence`, the fake shifts of the series have to go too. */
@@ -47,8 +43,6 @@ export const flashMessages = createReducer({} as State, (on) =>
   on
     .addCase(clearFlashMessages, () => ({}))
 
-    .addCase(SignInActions.createNewUser.failure, refused("newOrgUser"))
-    .addCase(OrganizationActions.createMyOrg.failure, refused("newOrg"))
     .addCase(TeamActions.inviteOrgUser.failure, refused("inviteOrgUser"))
 
     .addCase(

@@ -55,9 +55,6 @@ export const me = createReducer(signedOut, (builder) => {
       state.loginError = null;
       state.isAutoLoggedIn = false;
     })
-    .addCase(SignInActions.cleanLoginError, (state) => {
-      state.loginError = null;
-    })
     .addCase(MISSING_AUTH_TOKEN, (state) => {
       state.isLoggedIn = false;
       state.loginError = null;

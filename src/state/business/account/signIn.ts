@@ -1,4 +1,3 @@
-import { createAction } from "@reduxjs/toolkit";
 import type { InvitedUser, OrgUser } from "#/domain/records/organization";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
@@ -23,8 +22,6 @@ export const SignInActions = {
     authenticate: false,
     saveAuthToken: true,
   })),
-
-  cleanLoginError: createAction("CLEAN_LOGIN_ERROR"),
 
   createNewUser: request(
     "CREATE_ORG_USER",

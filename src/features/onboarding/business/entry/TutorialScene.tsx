@@ -1,6 +1,5 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { StatusBar, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen, Shadow } from "#/domain/constants/sizes";
@@ -12,10 +11,12 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
 import { PageDots } from "#/ui/pager/PageDots";
 import { Pager } from "#/ui/pager/Pager";
+import { DarkBars } from "#/ui/windows/DarkBars";
+import { evening } from "../../BackgroundImage";
 import { BookingPicture, CalendarPicture, FavoritesPicture } from "./phonePictures";
 import { entryScale, FOOT_HEIGHT } from "./sizes";
 import { useEntryLinks } from "./useEntryLinks";
-import { WelcomePage } from "./WelcomePage";
+import { counterColor, WelcomePage } from "./WelcomePage";
 
 const reasons = [
   {
@@ -40,13 +41,12 @@ export function TutorialScene() {
   const [page, setPage] = useState(0);
   const { impersonationToken, dismissImpersonation } = useEntryLinks();
   const isWelcome = page === 0;
-  const isUnderBar = useIsFocused() && isWelcome && device.os === "ios";
 
   useEffect(() => KelvoAnalytics.screen("tutorialScene"), []);
 
   return (
     <View style={styles.scene}>
-      {isUnderBar && <StatusBar barStyle="light-content" />}
+      {isWelcome && <DarkBars top={evening.top} bottom={counterColor} />}
       {impersonationToken ? (
         <ImpersonationModal token={impersonationToken} onDismiss={dismissImpersonation} />
       ) : null}

@@ -6,6 +6,7 @@ import { BackgroundImage } from "../../BackgroundImage";
 import { entryScale, FOOT_HEIGHT } from "./sizes";
 import { TeamPicture } from "./TeamPicture";
 
+export const counterColor = "#0B5A2C";
 const COUNTER_HEIGHT = FOOT_HEIGHT + 24;
 
 /** The team stands ready behind the counter, on which the buttons lie. */
@@ -41,8 +42,10 @@ const styles = StyleSheet.create({
   team: { alignItems: "center" },
   counter: {
     height: COUNTER_HEIGHT,
+    // Rounding would leave a thin line of the wall below it.
+    marginBottom: -1,
     borderTopWidth: 8,
     borderTopColor: colors.mint,
-    backgroundColor: "#0B5A2C",
+    backgroundColor: counterColor,
   },
 });

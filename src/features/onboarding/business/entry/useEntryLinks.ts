@@ -39,7 +39,7 @@ export function useEntryLinks() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useEffect(() => {
     // Who has just signed out needs no other account.
-    if (!params.fromHome) getInstallParams().then(takeReferral);
+    if (!params.fromHome) getInstallParams().then(takeReferral, console.error);
   }, []);
 
   return { impersonationToken, dismissImpersonation: () => setImpersonationToken(null) };

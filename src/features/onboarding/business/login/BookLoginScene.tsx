@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { NO_BUSINESS } from "#/state/business/account/me";
-import type { BusinessAppState } from "#/state/business/reducer";
+import { useBusinessState } from "#/state/hooks";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { useOwnValue } from "#/ui/hooks/useOwnValue";
@@ -24,7 +23,7 @@ export function BookLoginScene() {
   const { params, goBack } = useScreen("Login");
   const [email, setEmail] = useOwnValue(params.email ?? "");
   const [password, setPassword] = useState("");
-  const store = useStore<BusinessAppState>();
+  const shownRoute = useBusinessState(({ router }) => router.routeName);
   const dialog = useDialog();
   const signIn = useSignIn();
   const { isBusy, run } = useAct(
@@ -33,16 +32,9 @@ export function BookLoginScene() {
     () => {},
   );
 
-  const shownRoute = () => store.getState().router.routeName;
-  /** The sign-up signs in by itself, and this screen may lie beneath. */
-  const isSigningUp = () => shownRoute().startsWith("SignUp");
-
   useSignInOutcome({
-    onSignedIn() {
-      if (!isSigningUp()) navigate("Home");
-    },
+    onSignedIn: () => navigate("Home"),
     onRefused(error) {
-      if (isSigningUp()) return;
       KelvoAnalytics.track("signInError", { error });
       const lacksBusiness = error === NO_BUSINESS;
       dialog.show({
@@ -54,7 +46,7 @@ export function BookLoginScene() {
       });
       if (!lacksBusiness) return;
       // After a reset the new password isn't known here.
-      if (shownRoute() === "Login") navigate("SignUpOrg", { email, password });
+      if (shownRoute === "Login") navigate("SignUpOrg", { email, password });
       else navigate("Login");
     },
   });

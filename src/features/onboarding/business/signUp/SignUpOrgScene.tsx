@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { isValidNumber } from "#/domain/phone/phone";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { getBookGeocodingKey } from "#/platform/location/geocodingKeys";
@@ -21,8 +20,9 @@ import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { Autocomplete } from "#/ui/location/Autocomplete";
 import { parsePlaceAddress } from "#/ui/location/parsePlaceAddress";
+import { type Business, emptyBusiness, isComplete } from "./business";
 import { PhoneField } from "./PhoneField";
-import { type Business, emptyBusiness, useCreateBusiness } from "./useCreateBusiness";
+import { useCreateBusiness } from "./useCreateBusiness";
 
 const titles = ["Owner", "Chef", "Sous Chef", "Manager", "Executive"];
 const query = { key: getBookGeocodingKey(), language: "en", components: "country:us" };
@@ -69,8 +69,16 @@ export function SignUpOrgScene() {
   const change = (changes: Partial<Business>) => setBusiness((typed) => ({ ...typed, ...changes }));
 
   function addressOf(place: Place) {
+    // Without its details nothing is known that could take the place of what was typed.
+    if (!place.address_components) return { placeId: place.place_id };
     const { address, city, stateShort, zipCode } = parsePlaceAddress(place);
     return { address, city, state: stateShort, zipCode, placeId: place.place_id };
+  }
+
+  function fillBusiness(place: Place) {
+    change(addressOf(place));
+    const { name, formatted_phone_number: phone = "" } = place;
+    if (name) change({ name, phone });
   }
 
   /** Leaves room for the proposals below the field, once the keyboard is up. */
@@ -88,13 +96,7 @@ export function SignUpOrgScene() {
     },
   });
 
-  const { name, category, address, city, state, zipCode, phone } = business;
-  const isComplete =
-    [name, category, address, city].every((text) => text !== "") &&
-    zipCode.length === 5 &&
-    state.length === 2 &&
-    isValidNumber(phone) &&
-    !openList;
+  const canSubmit = isComplete(business) && !openList;
 
   return (
     <View style={{ flex: 1 }}>
@@ -106,15 +108,9 @@ export function SignUpOrgScene() {
           autoCorrect={false}
           minLength={2}
           query={{ ...query, type: ["establishment", "geocode"] }}
-          value={name}
+          value={business.name}
           onChangeSearchText={(text) => change({ name: text })}
-          onPressSearchText={(place) =>
-            change({
-              ...addressOf(place),
-              name: place.name ?? name,
-              phone: place.formatted_phone_number ?? "",
-            })
-          }
+          onPressSearchText={fillBusiness}
           afterFocus={scrollTo(0)}
           returnKeyType="next"
           submitBehavior="submit"
@@ -130,7 +126,7 @@ export function SignUpOrgScene() {
           autoCorrect={false}
           minLength={2}
           query={{ ...query, type: "address" }}
-          value={address}
+          value={business.address}
           onChangeSearchText={(text) => change({ address: text })}
           onPressSearchText={(place) => change(addressOf(place))}
           afterFocus={scrollTo(260)}
@@ -138,7 +134,7 @@ export function SignUpOrgScene() {
         <FloatingLabelTextInput
           placeholder="CITY"
           autoCapitalize="words"
-          value={city}
+          value={business.city}
           onChangeText={(text) => change({ city: text })}
           returnKeyType="next"
           submitBehavior="submit"
@@ -150,7 +146,7 @@ export function SignUpOrgScene() {
             placeholder="STATE"
             autoCapitalize="characters"
             maxLength={2}
-            value={state}
+            value={business.state}
             onChangeText={(text) => change({ state: text.toUpperCase() })}
             returnKeyType="next"
             submitBehavior="submit"
@@ -161,7 +157,7 @@ export function SignUpOrgScene() {
             placeholder="ZIP"
             keyboardType="number-pad"
             maxLength={5}
-            value={zipCode}
+            value={business.zipCode}
             onChangeText={(text) => {
               change({ zipCode: text });
               if (text.length === 5) phoneField.current?.focus();
@@ -172,12 +168,12 @@ export function SignUpOrgScene() {
           ref={phoneField}
           placeholder="BUSINESS PHONE"
           returnKeyType="done"
-          value={phone}
+          value={business.phone}
           onChangeText={(text) => change({ phone: text })}
-          onSubmitEditing={() => isComplete && run()}
+          onSubmitEditing={() => canSubmit && run()}
         />
       </ScrollViewContainer>
-      <ActionButtonView title="NEXT" showButton={isComplete} isLoading={isBusy} onPress={run} />
+      <ActionButtonView title="NEXT" showButton={canSubmit} isLoading={isBusy} onPress={run} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { withoutSecrets } from "#/analytics/withoutSecrets";
 import type { InvitedUser } from "#/domain/records/organization";
 import { type BranchParams, getReferringParams } from "#/platform/branch";
 import { tell } from "#/platform/services/tell";
@@ -42,7 +43,7 @@ export function useSaveAccount(invited: InvitedUser | undefined) {
     if (isSuccess(result)) {
       const { userId } = result.response;
       KelvoAnalytics.track("signUp", { step, result: "success", userId, email: account.email });
-      const branchLinkParams = JSON.stringify(link.current);
+      const branchLinkParams = JSON.stringify(withoutSecrets(link.current));
       const customData = { screen: "signUp", step, branchLinkParams };
       tell("branch event", { name: "signUpComplete", customData });
     }

@@ -1,0 +1,34 @@
+import { bodyOf, emptyBusiness, isComplete } from "./business";
+
+const business = {
+  ...emptyBusiness,
+  name: "Harbor Grill",
+  category: "Catering",
+  address: "77 Grand Ave",
+  city: "Oakland",
+  state: "CA",
+  zipCode: "94612",
+  phone: "(510) 555-0702",
+};
+
+test("a business is sent with its whole address and its kind", () => {
+  expect(bodyOf(business)).toMatchObject({
+    address: "77 Grand Ave, Oakland, CA 94612",
+    addressLines: { line_1: "77 Grand Ave" },
+    phone: "+15105550702",
+    catering: true,
+    commissary: false,
+  });
+  expect(bodyOf({ ...business, category: "Restaurant" })).toMatchObject({
+    catering: false,
+    commissary: false,
+  });
+});
+
+test.each([{ zipCode: "9461" }, { state: "C" }, { phone: "(510) 555" }, { category: "" }])(
+  "it can't be sent with %j",
+  (change) => {
+    expect(isComplete(business)).toBe(true);
+    expect(isComplete({ ...business, ...change })).toBe(false);
+  },
+);
