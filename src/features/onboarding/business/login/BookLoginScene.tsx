@@ -3,13 +3,10 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { NO_BUSINESS } from "#/state/business/account/me";
-import { useBusinessState } from "#/state/hooks";
 import { useDialog } from "#/ui/dialogs/useDialog";
-import { useAct } from "#/ui/hooks/useAct";
 import { useOwnValue } from "#/ui/hooks/useOwnValue";
 import { LoginPage } from "../../LoginPage";
-import { useSignIn } from "../../useSignIn";
-import { useSignInOutcome } from "../../useSignInOutcome";
+import { useLogin } from "../../useLogin";
 
 const texts = {
   signIn: "SIGN IN",
@@ -20,19 +17,12 @@ const texts = {
 
 /** Signs in somebody who books shifts. */
 export function BookLoginScene() {
-  const { params, goBack } = useScreen("Login");
+  const { params, goBack, isOnTop } = useScreen("Login");
   const [email, setEmail] = useOwnValue(params.email ?? "");
   const [password, setPassword] = useState("");
-  const shownRoute = useBusinessState(({ router }) => router.routeName);
   const dialog = useDialog();
-  const signIn = useSignIn();
-  const { isBusy, run } = useAct(
-    () => signIn(email, password),
-    () => {},
-    () => {},
-  );
 
-  useSignInOutcome({
+  const { isBusy, signIn } = useLogin({
     onSignedIn: () => navigate("Home"),
     onRefused(error) {
       KelvoAnalytics.track("signInError", { error });
@@ -46,7 +36,7 @@ export function BookLoginScene() {
       });
       if (!lacksBusiness) return;
       // After a reset the new password isn't known here.
-      if (shownRoute === "Login") navigate("SignUpOrg", { email, password });
+      if (isOnTop()) navigate("SignUpOrg", { email, password });
       else navigate("Login");
     },
   });
@@ -60,7 +50,7 @@ export function BookLoginScene() {
       onChangePassword={setPassword}
       showButton={email.trim() !== "" && password.trim() !== ""}
       isBusy={isBusy}
-      signIn={run}
+      signIn={() => signIn(email, password)}
       goBack={() => goBack()}
     />
   );

@@ -6,10 +6,8 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
-import { useAct } from "#/ui/hooks/useAct";
 import { LoginPage } from "../../LoginPage";
-import { useSignIn } from "../../useSignIn";
-import { useSignInOutcome } from "../../useSignInOutcome";
+import { useLogin } from "../../useLogin";
 import { useGoOn } from "../useGoOn";
 
 /** Signs a worker in by email. */
@@ -17,27 +15,18 @@ export function WorkLoginScene() {
   const { goBack } = useScreen("Login");
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
-  const [isLeaving, setIsLeaving] = useState(false);
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
   const dispatch = useAppDispatch();
   const dialog = useDialog();
-  const signIn = useSignIn();
   const goOn = useGoOn("Login");
-  const { isBusy, run } = useAct(
-    () => signIn(email, password),
-    () => {},
-    () => {},
-  );
 
-  useSignInOutcome({
+  const { isBusy, signIn } = useLogin({
     async onSignedIn() {
       if (!user) return;
       const { firstName, lastName, email, phone } = user;
       if (firstName && lastName && email && phone)
         KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
-      setIsLeaving(true);
       await goOn(user);
-      setIsLeaving(false);
     },
     onRefused(error) {
       KelvoAnalytics.track("signInError", { error });
@@ -63,8 +52,8 @@ export function WorkLoginScene() {
       onChangeEmail={setEmail}
       onChangePassword={setPassword}
       isDisabled={!isValidEmail(email) || password.trim() === ""}
-      isBusy={isBusy || isLeaving}
-      signIn={run}
+      isBusy={isBusy}
+      signIn={() => signIn(email, password)}
       goBack={() => goBack()}
     />
   );

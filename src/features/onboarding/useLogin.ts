@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from "react";
+import { useSharedState } from "#/state/hooks";
+import { useAct } from "#/ui/hooks/useAct";
+import { useSignIn } from "./useSignIn";
+
+type Callbacks = {
+  onSignedIn: () => void | Promise<void>;
+  onRefused: (error: string) => void;
+};
+
+/** The sign-up goes on by itself, and the login screen may lie beneath it. */
+const signsInHere = ["Login", "ResetPassword"];
+
+/**
+ * For the login screens of both apps. It calls back when a sign-in has ended, also one that a screen
+ * above started, as after a password reset. How things stand when the screen opens doesn't count.
+ */
+export function useLogin(callbacks: Callbacks) {
+  const isLoggedIn = useSharedState(({ me }) => me.isLoggedIn);
+  const loginError = useSharedState(({ me }) => me.loginError);
+  const isAsked = useSharedState(({ router }) => signsInHere.includes(router.routeName));
+  const latest = useRef({ ...callbacks, isAsked });
+  latest.current = { ...callbacks, isAsked };
+  const isOpening = useRef(true);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  useEffect(() => {
+    async function tell() {
+      const { onSignedIn, onRefused, isAsked } = latest.current;
+      if (!isAsked) return;
+      setIsLeaving(true);
+      if (isLoggedIn) await onSignedIn();
+      else if (loginError) onRefused(loginError);
+      setIsLeaving(false);
+    }
+    if (isOpening.current) isOpening.current = false;
+    else tell();
+  }, [isLoggedIn, loginError]);
+
+  const ignore = () => {};
+  const { isBusy, run } = useAct(useSignIn(), ignore, ignore);
+  return { isBusy: isBusy || isLeaving, signIn: run };
+}
