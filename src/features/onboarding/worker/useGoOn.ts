@@ -22,7 +22,9 @@ export function useGoOn(fromScene: "Tutorial" | "Login") {
 
   return async (user: User) => {
     identifyWith3rdPartyTools(user);
-    dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
+    // The phone of a staff member says nothing about the worker.
+    if (store.getState().impersonation.userId === null)
+      dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
     if (user.worker?.approved || user.worker?.fthEligibility) return navigate("Experiment");
 
     const { email, id: userId } = user;
