@@ -62,3 +62,26 @@ for (const [email, path] of [
     await expect(home(page)).toBeVisible();
   });
 }
+
+test("a gig that another Pro took first has a waitlist, and a refusal there is told", async ({
+  page,
+  sandbox,
+}) => {
+  const { gigs } = await (await page.request.get(`${sandbox.origin}/control`)).json();
+  const { id: gigId } = gigs.find((gig: { heldBy?: string }) => !gig.heldBy);
+  await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await sandbox.openAs(page, "ana@example.com");
+  const push = JSON.stringify({ shiftId: String(gigId) });
+  await page.goto(`${sandbox.origin}/worker/?push=${encodeURIComponent(push)}`);
+
+  const join = page.getByRole("button", { name: "ADD ME TO WAITLIST" });
+  const path = `me/shifts/${gigId}/waitlist/add`;
+  await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
+  await join.click();
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  await join.click();
+  await expect(join).toBeHidden();
+  const joins = (await sandbox.requests()).filter((request) => request.path === path);
+  expect(joins.map(({ status }) => status)).toEqual([500, 200]);
+});

@@ -45,6 +45,7 @@ export function noticesFor(world: World, app: App): Notice[] {
       startsAt,
       endsAt,
       locationTimezone,
+      role,
       roleName = "",
       rate,
       locationName = "",
@@ -54,7 +55,7 @@ export function noticesFor(world: World, app: App): Notice[] {
       startsAt,
       endsAt,
       timezone: locationTimezone ?? "",
-      role: roleName,
+      role: String(role),
       offerRate: String(rate),
       locationName,
     });

@@ -80,7 +80,11 @@ export function HomeScene({ children }: PropsWithChildren) {
       ) : null}
       {areTermsNew ? <TermsOfServiceModal onRequestClose={() => setAreTermsNew(false)} /> : null}
       {pushedShift.missed ? (
-        <WaitlistModal offer={pushedShift.missed} onRequestClose={pushedShift.forget} />
+        <WaitlistModal
+          key={pushedShift.missed.shiftId}
+          offer={pushedShift.missed}
+          onRequestClose={pushedShift.forget}
+        />
       ) : null}
       {isWelcomed ? null : <NewlyApprovedProsTutorial onClose={() => setIsWelcomed(true)} />}
       <ImpersonationToast />

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
 import { navigate } from "#/navigation/navigation";
 import type { PushData } from "#/platform/pushes/pushes";
@@ -32,9 +33,19 @@ export function usePushedShift() {
       return;
     }
     const isTaken = isAccepted(result.response) && !isAccepted(result.response, userId);
-    if (isTaken) setMissed(offer);
+    if (isTaken) setMissed({ ...describe(result.response), ...offer });
     else navigate("GigDetail", { gigId: shiftId, isCompleted: false });
   }
 
   return { open: (shiftId: number) => open(shiftId), missed, forget: () => setMissed(null) };
 }
+
+/** In the words of a push, since not every push about a gig says what it is. */
+const describe = (shift: Shift): PushData => ({
+  shiftId: String(shift.id),
+  startsAt: shift.startsAt,
+  endsAt: shift.endsAt,
+  timezone: shift.locationTimezone ?? undefined,
+  role: String(shift.role),
+  locationName: shift.locationName,
+});
