@@ -7,11 +7,13 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { useRoom } from "#/ui/windows/AppArea";
 import { Window } from "#/ui/windows/Window";
+import { NewlyApprovedProsTutorial } from "../worker/windows/NewlyApprovedProsTutorial";
 import { Samples } from "./Samples";
 
 export function WindowsPage() {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [isPageOpen, setIsPageOpen] = useState(false);
+  const [isWelcomeOpen, setIsWelcomeOpen] = useState(false);
   const [text, setText] = useState("");
   const dialog = useDialog();
   const room = useRoom();
@@ -49,6 +51,8 @@ export function WindowsPage() {
           </KelvoButton>
         </View>
       </Window>
+      <KelvoButton onPress={() => setIsWelcomeOpen(true)}>Welcome to a new Pro</KelvoButton>
+      {isWelcomeOpen ? <NewlyApprovedProsTutorial onClose={() => setIsWelcomeOpen(false)} /> : null}
     </Samples>
   );
 }
