@@ -45,7 +45,7 @@ export type RouteParams = {
   EditProfile: { fromTutorial?: boolean };
   CorvaneSignUp: undefined;
   AccountCreation: SignUpStepParams;
-  PhoneVerification: SignUpStepParams;
+  PhoneVerification: SignUpStepParams & PhoneVerificationParams;
   AddWorkHistory: SignUpStepParams;
   UploadProfilePic: SignUpStepParams;
   AddConnections: SignUpStepParams;
@@ -128,7 +128,7 @@ export type RouteParams = {
   EditAccountInfo: undefined;
   EditProfileAccount: undefined;
   EditPreferences: undefined;
-  PhoneVerificationEdit: undefined;
+  PhoneVerificationEdit: PhoneVerificationParams;
   ChangePassword: undefined;
   Payment: undefined;
   PaymentMethodsList: undefined;
@@ -167,6 +167,14 @@ type SignUpStepParams = {
   screenAfterComplete?: string;
   fromScene?: string;
   phoneNumber?: string;
+};
+
+type PhoneVerificationParams = {
+  /** Without it, the number of the signed-in worker is verified. */
+  phoneNumber?: string;
+  fromScene?: string;
+  /** `fromScene` is the tab on which the worker was reminded. */
+  isFromHome?: boolean;
 };
 
 type GigDetailParams = {

@@ -3,8 +3,8 @@ import type { TabBarProps } from "#/navigation/tree";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { strings as networkStrings } from "#/strings/tableB";
+import { PhoneVerificationCTA } from "#/ui/bars/PhoneVerificationCTA";
 import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
-import { PhoneVerificationCTA } from "./PhoneVerificationCTA";
 
 const looks: TabLooks = {
   Feed: { icon: "feed", label: strings.home.toUpperCase() },

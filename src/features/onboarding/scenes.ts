@@ -3,6 +3,7 @@ import { TutorialScene } from "./business/entry/TutorialScene";
 import { BookLoginScene } from "./business/login/BookLoginScene";
 import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";
 import { SignUpUserScene } from "./business/signUp/SignUpUserScene";
+import { PhoneVerificationScene } from "./phone/PhoneVerificationScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
@@ -14,7 +15,7 @@ export const onboarding = {
   CorvaneIntroductionScene: () => CorvaneIntroductionScene,
   TutorialScene: () => TutorialScene,
   AccountCreationStep: placeholder("AccountCreationStep"),
-  PhoneVerificationScene: placeholder("PhoneVerificationScene"),
+  PhoneVerificationScene: () => PhoneVerificationScene,
   AddWorkHistoryStep: placeholder("AddWorkHistoryStep"),
   UploadProfilePicStep: placeholder("UploadProfilePicStep"),
   AddConnectionsStep: placeholder("AddConnectionsStep"),

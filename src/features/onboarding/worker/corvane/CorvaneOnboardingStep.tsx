@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { CORVANE_HOME_GIG_ONBOARDING } from "#/domain/constants/signUp";
 import { navigateTo } from "#/navigation/navigation";
-import { useDeafBackKey } from "#/navigation/useDeafBackKey";
+import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { useSharedState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -26,6 +26,8 @@ type Props = PropsWithChildren<{
   onBack?: () => void;
 }>;
 
+const stay = () => {};
+
 /** The frame of every step of the short sign-up. */
 export function CorvaneOnboardingStep({
   title,
@@ -43,7 +45,7 @@ export function CorvaneOnboardingStep({
   const { orderedSteps = [], currentStep = 0, fromScene } = params;
   const { screenAfterComplete = CORVANE_HOME_GIG_ONBOARDING } = params;
   const isKeyboardUp = useSharedState(({ util }) => util.keyboardHeight > 0);
-  useDeafBackKey(!showBack);
+  useBackKey(showBack ? undefined : stay);
 
   function goToNextStep() {
     const next = currentStep + 1;

@@ -1,1 +1,0 @@
-export const PhoneVerificationCTA = (_: { tab: string }) => null;

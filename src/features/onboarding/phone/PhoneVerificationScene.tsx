@@ -1,0 +1,123 @@
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { useStore } from "react-redux";
+import { phoneVerificationAnalytics } from "#/analytics/phoneVerificationAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { formatHiddenPhoneNumber } from "#/domain/phone/phone";
+import { navigate, navigateTo } from "#/navigation/navigation";
+import { useBackKey } from "#/navigation/useBackKey";
+import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { PhoneVerificationActions } from "#/state/phoneVerification";
+import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
+import { strings } from "#/strings/tableB";
+import { useAct } from "#/ui/hooks/useAct";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { CODE_LENGTH, CodeField } from "../CodeField";
+import { CorvaneOnboardingStep } from "../worker/corvane/CorvaneOnboardingStep";
+import { goToCorvaneSignUp } from "../worker/corvane/goToCorvaneSignUp";
+
+const signUpScenes = ["Tutorial", "Login", "AccountCreation"];
+const accountScenes = ["EditProfileAccount", "EditAccountInfo"];
+
+/** Texts a code to the worker's phone and takes it back, during the sign-up and later on. */
+export function PhoneVerificationScene() {
+  const { params, goBack } = useScreen("PhoneVerification");
+  const { fromScene = "", isFromHome = false } = params;
+  const me = useWorkerState((state) => state.me);
+  const phone = params.phoneNumber ?? me.phone;
+  const [code, setCode] = useState("");
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
+
+  const send = useAct(
+    () => dispatch(PhoneVerificationActions.addPhoneForVerification(phone ?? "")),
+    () => phoneVerificationAnalytics.codeSent(me),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
+  useEffect(() => {
+    phoneVerificationAnalytics.phoneVerification();
+    if (phone) send.run();
+  }, []);
+
+  async function submit() {
+    phoneVerificationAnalytics.submittedCode(me);
+    const result = await dispatch(PhoneVerificationActions.verifyPhone(phone ?? "", code));
+    if (!isSuccess(result)) {
+      phoneVerificationAnalytics.submittedCodeError(me, result.error);
+      const isWrong = result.error.includes("Invalid code");
+      return isWrong ? { ...result, error: strings.invalid_code } : result;
+    }
+    phoneVerificationAnalytics.submittedCodeSuccess(me);
+    await dispatch(WorkerActions.getMe());
+    return result;
+  }
+
+  const verify = useAct(submit, () => {
+    if (isFromHome) return returnHome();
+    if (accountScenes.includes(fromScene)) return navigate("EditAccountInfo");
+    // Without an answer to `getMe` this is the record from before.
+    const { me, entities } = getState();
+    const user = entities.user?.[me.id ?? 0] ?? me;
+    goToCorvaneSignUp(user, { fromScene: "PhoneVerification" }, false);
+  });
+
+  /** Also closes the account's own screen, which lies beneath. */
+  function returnHome() {
+    goBack(2);
+    navigateTo(fromScene);
+  }
+
+  function back() {
+    if (isFromHome) returnHome();
+    else if (signUpScenes.includes(fromScene)) navigate("AccountCreation");
+    else goBack();
+  }
+
+  useBackKey(isFromHome ? returnHome : undefined);
+  const isLoading = send.isBusy || verify.isBusy;
+
+  return (
+    <CorvaneOnboardingStep
+      title={strings.please_secure_your_account}
+      subtitle={strings.a_6_digit_verification_code(formatHiddenPhoneNumber(phone))}
+      showBack
+      onBack={back}
+      nextText={
+        signUpScenes.includes(fromScene) ? strings.next : strings.verify_phone_number.toUpperCase()
+      }
+      isDisabled={code.length < CODE_LENGTH}
+      isLoading={isLoading}
+      onNext={verify.run}
+    >
+      <ScrollViewContainer keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
+        <BodyText1 bold>{strings.enter_code_here.toUpperCase()}</BodyText1>
+        <CodeField
+          code={code}
+          onChange={setCode}
+          onFocus={() => phoneVerificationAnalytics.startedEditingCode(me)}
+          onSubmit={verify.run}
+        />
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={12}
+          disabled={isLoading}
+          onPress={send.run}
+          style={styles.resend}
+        >
+          <BodyText1 bold style={{ color: isLoading ? colors.smoke : colors.basil }}>
+            {strings.resend_code.toUpperCase()}
+          </BodyText1>
+        </Pressable>
+      </ScrollViewContainer>
+    </CorvaneOnboardingStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", paddingTop: 30 },
+  resend: { marginTop: 30 },
+});
