@@ -1,9 +1,11 @@
 import {
+  DefaultTheme,
   NavigationContainer,
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { colors } from "#/domain/constants/colors";
 import { onBackKey } from "#/platform/backKey";
 import { setPageTitle } from "#/platform/pageTitle";
 import { drawingOf } from "./drawing";
@@ -14,6 +16,11 @@ type Props = {
   tree: Switch;
   /** Called with the name of the deepest route on screen whenever it changes. */
   onRouteChange: (name: string) => void;
+};
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colors.white },
 };
 
 /** All screens of the running app. */
@@ -31,6 +38,7 @@ export function AppNavigator({ tree, onRouteChange }: Props) {
   return (
     <NavigationContainer
       ref={container}
+      theme={theme}
       documentTitle={{ enabled: false }}
       onReady={onReady}
       onStateChange={tellRoute}

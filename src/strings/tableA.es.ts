@@ -56,7 +56,7 @@ export const spanish = {
   no_worker_profile_associated: "Esta cuenta no tiene un perfil de Pro",
   current_password: "CONTRASEÑA ACTUAL",
   new_password: "CONTRASEÑA NUEVA",
-  confirm_new_password: "CONFIRMA LA CONTRASEÑA NUEVA",
+  confirm_new_password: "REPITE LA CONTRASEÑA",
   invalid_password: "Contraseña inválida",
   password_mismatch: "Las dos contraseñas no coinciden.",
   success: "¡Listo!",

@@ -117,7 +117,7 @@ export const spanish = {
   please_secure_your_account: "Protege tu cuenta",
   phone_verification_cta_description:
     "Verifica tu número de teléfono para que solo tú puedas entrar a tu cuenta.",
-  text_me_my_verification_code: "ENVIARME EL CÓDIGO POR MENSAJE",
+  text_me_my_verification_code: "ENVIARME MI CÓDIGO",
   please_verify_your_number: "Verifica tu número de teléfono",
   a_6_digit_verification_code: (phone: string) =>
     `Se envió un código de verificación de 6 dígitos a\n${phone}`,
@@ -130,7 +130,7 @@ export const spanish = {
   unverified: "sin verificar",
 
   // Resetting the password
-  reset_my_password: "RESTABLECER MI CONTRASEÑA",
+  reset_my_password: "RECUPERAR CONTRASEÑA",
   no_associated_user_or_phone:
     "No encontramos una cuenta con este correo electrónico, o no tiene un número de teléfono para enviarle un código.",
   // The email address stands between these two
@@ -145,7 +145,7 @@ export const spanish = {
   email_sent: "¡Correo electrónico enviado!",
   reset_password: "RESTABLECER CONTRASEÑA",
   new_password: "CONTRASEÑA NUEVA",
-  confirm_new_password: "CONFIRMA LA CONTRASEÑA NUEVA",
+  confirm_new_password: "REPITE LA CONTRASEÑA",
   characters_8_64: "De 8 a 64 caracteres",
   change_password: "CAMBIAR CONTRASEÑA",
   invalid_password: "Contraseña inválida",

@@ -37,7 +37,9 @@ export function PhoneVerificationCTA({ tab }: Props) {
         <Header2>{strings.please_secure_your_account}</Header2>
         <BodyText1>{strings.phone_verification_cta_description}</BodyText1>
       </View>
-      <KelvoButton onPress={verify}>{strings.text_me_my_verification_code}</KelvoButton>
+      <KelvoButton onPress={verify} textStyle={{ letterSpacing: 0 }}>
+        {strings.text_me_my_verification_code}
+      </KelvoButton>
     </SlideView>
   );
 }

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
-import { scrollsSmoothly } from "#/platform/smoothScrolling";
+import { scrollsSmoothly, tellsDrags } from "#/platform/scrolling";
 
 export type FieldScroll = {
   scrollToPosition: (x: number, y: number, animated?: boolean) => void;
@@ -17,6 +17,7 @@ type Props = Omit<ScrollViewProps, "ref"> & {
 export function FieldScrollView({
   ref,
   covered = 0,
+  keyboardDismissMode,
   contentContainerStyle,
   children,
   ...rest
@@ -57,6 +58,8 @@ export function FieldScrollView({
   return (
     <ScrollView
       automaticallyAdjustContentInsets={false}
+      // Otherwise the keyboard would hide when the field is scrolled into sight.
+      keyboardDismissMode={tellsDrags ? keyboardDismissMode : "none"}
       {...rest}
       ref={scrollView}
       contentContainerStyle={{ flexGrow: 1 }}

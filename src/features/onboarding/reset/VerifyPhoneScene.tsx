@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -77,9 +77,9 @@ function ResendLink({ email }: { email: string }) {
 }
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress}>
-    <Text style={styles.link}>{text}</Text>
-  </Pressable>
+  <BodyText1 role="button" onPress={onPress} style={styles.link}>
+    {text}
+  </BodyText1>
 );
 
 const styles = StyleSheet.create({
@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
   links: {
     flexDirection: "row",
     justifyContent: "space-between",
-    marginTop: 30,
+    marginTop: 20,
     paddingHorizontal: 20,
   },
-  stacked: { flexDirection: "column", alignItems: "center", gap: 20 },
-  link: { fontFamily: "ProximaNova-Semibold", fontSize: 16, color: colors.basil },
+  stacked: { flexDirection: "column", alignItems: "center" },
+  link: { paddingVertical: 10, color: colors.basil },
 });

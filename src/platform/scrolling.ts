@@ -1,1 +1,2 @@
 export const scrollsSmoothly = true;
+export const tellsDrags = true;

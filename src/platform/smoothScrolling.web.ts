@@ -1,2 +1,0 @@
-/** The first letter that is typed would stop a browser halfway. */
-export const scrollsSmoothly = false;
