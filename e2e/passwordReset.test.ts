@@ -1,0 +1,84 @@
+import type { Page } from "@playwright/test";
+import type { Message } from "../sandbox/world/messages";
+import { expect, home, test } from "./test";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const login = (page: Page) => page.getByRole("heading", { name: "SIGN IN" });
+
+async function askForReset(page: Page, email: string) {
+  await page.getByRole("link", { name: "Already have an account?" }).click();
+  await page.getByPlaceholder("Email").fill(email);
+  await page.getByRole("link", { name: "Forgot" }).click();
+  await press(page, "RESET MY PASSWORD");
+}
+
+async function setPassword(page: Page, password: string, again = password) {
+  await page.getByPlaceholder("NEW PASSWORD", { exact: true }).fill(password);
+  await page.getByPlaceholder("CONFIRM NEW PASSWORD").fill(again);
+  await press(page, "CHANGE PASSWORD");
+}
+
+test("a texted code resets the password and signs in, and no secret gets anywhere else", async ({
+  page,
+  sandbox,
+}) => {
+  const seen: string[] = [];
+  page.on("console", (message) => seen.push(message.text()));
+  page.on("framenavigated", (frame) => seen.push(frame.url()));
+  await sandbox.open(page, "worker");
+  await askForReset(page, "ana@example.com");
+  await press(page, "Resend code");
+  await expect(page.getByText("Code sent!")).toBeVisible();
+  const texts: Message[] = await sandbox.ask("/messages");
+  const [old = "", code = ""] = texts.map(({ text }) => text.slice(0, 6));
+
+  await page.getByPlaceholder("YOUR CODE").fill(old);
+  await press(page, "NEXT");
+  await expect(page.getByRole("dialog")).toContainText("Invalid code");
+  await press(page, "OK");
+  await expect(page.getByPlaceholder("YOUR CODE")).toHaveValue(old);
+  await page.getByPlaceholder("YOUR CODE").fill(code);
+  await press(page, "NEXT");
+
+  await setPassword(page, "n3w-secret", "n3w-secrte");
+  await expect(page.getByRole("dialog")).toContainText("don't match");
+  await press(page, "OK");
+  await setPassword(page, "n3w-secret");
+  await press(page, "OK");
+  await expect(home(page)).toBeVisible();
+
+  seen.push(await page.evaluate(() => JSON.stringify(localStorage)));
+  seen.push(JSON.stringify(await sandbox.ask("/reports")));
+  expect(seen.join()).toContain("savePassword");
+  expect(seen.join()).not.toMatch(new RegExp(`n3w-secret|${code}`));
+});
+
+for (const [who, email] of [
+  ["somebody without a phone gets it", "finn@example.com"],
+  ["others can choose it", "ana@example.com"],
+] as const) {
+  test(`an emailed link resets the password: ${who}`, async ({ page, sandbox }) => {
+    await sandbox.open(page, "worker");
+    await askForReset(page, email);
+    if (email === "ana@example.com") await press(page, "Send to my email");
+    await expect(page.getByRole("dialog")).toContainText(email);
+    await press(page, "OK");
+    await expect(login(page)).toBeVisible();
+
+    const [message]: Message[] = (await sandbox.ask("/messages")).slice(-1);
+    const url = message?.link?.url ?? "";
+    const params = { "+clicked_branch_link": true, "~referring_link": url };
+    await sandbox.happen("worker", "branch", { params });
+    await setPassword(page, "n3w-secret");
+    await press(page, "OK");
+    await expect(page.getByPlaceholder("NEW PASSWORD", { exact: true })).toHaveValue("");
+    const reports = async () => JSON.stringify(await sandbox.ask("/reports"));
+    await expect.poll(reports).toContain("branchLinkParams");
+    expect(await reports()).not.toContain(url.split("=")[1]);
+
+    await press(page, "BACK");
+    await page.getByPlaceholder("Password").fill("n3w-secret");
+    await press(page, "SIGN IN");
+    await expect(login(page)).toBeHidden();
+  });
+}
