@@ -1,13 +1,12 @@
 import type { Page } from "@playwright/test";
 import type { Message } from "../sandbox/world/messages";
-import { expect, home, test } from "./test";
+import { expect, home, openLogin, test } from "./test";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const login = (page: Page) => page.getByRole("heading", { name: "SIGN IN" });
 
 async function askForReset(page: Page, email: string) {
-  await page.getByRole("link", { name: "Already have an account?" }).click();
-  await page.getByPlaceholder("Email").fill(email);
+  await openLogin(page, email);
   await page.getByRole("link", { name: "Forgot" }).click();
   await press(page, "RESET MY PASSWORD");
 }
@@ -18,49 +17,54 @@ async function setPassword(page: Page, password: string, again = password) {
   await press(page, "CHANGE PASSWORD");
 }
 
-test("a texted code resets the password and signs in, and no secret gets anywhere else", async ({
-  page,
-  sandbox,
-}) => {
-  const seen: string[] = [];
-  page.on("console", (message) => seen.push(message.text()));
-  page.on("framenavigated", (frame) => seen.push(frame.url()));
-  await sandbox.open(page, "worker");
-  await askForReset(page, "ana@example.com");
-  await press(page, "Resend code");
-  await expect(page.getByText("Code sent!")).toBeVisible();
-  const texts: Message[] = await sandbox.ask("/messages");
-  const [old = "", code = ""] = texts.map(({ text }) => text.slice(0, 6));
+for (const [app, email] of [
+  ["worker", "ana@example.com"],
+  ["business", "dana@example.com"],
+] as const) {
+  test(`a texted code resets the password and signs in to the ${app} app, and no secret gets anywhere else`, async ({
+    page,
+    sandbox,
+  }) => {
+    const seen: string[] = [];
+    page.on("console", (message) => seen.push(message.text()));
+    page.on("framenavigated", (frame) => seen.push(frame.url()));
+    await sandbox.open(page, app);
+    await askForReset(page, email);
+    await press(page, "Resend code");
+    await expect(page.getByText("Code sent!")).toBeVisible();
+    const texts: Message[] = await sandbox.ask("/messages");
+    const [old = "", code = ""] = texts.map(({ text }) => text.slice(0, 6));
 
-  await page.getByPlaceholder("YOUR CODE").fill(old);
-  await press(page, "NEXT");
-  await expect(page.getByRole("dialog")).toContainText("Invalid code");
-  await press(page, "OK");
-  await expect(page.getByPlaceholder("YOUR CODE")).toHaveValue(old);
-  await page.getByPlaceholder("YOUR CODE").fill(code);
-  await press(page, "NEXT");
+    await page.getByPlaceholder("YOUR CODE").fill(old);
+    await press(page, "NEXT");
+    await expect(page.getByRole("dialog")).toContainText("Invalid code");
+    await press(page, "OK");
+    await expect(page.getByPlaceholder("YOUR CODE")).toHaveValue(old);
+    await page.getByPlaceholder("YOUR CODE").fill(code);
+    await press(page, "NEXT");
 
-  await setPassword(page, "n3w-secret", "n3w-secrte");
-  await expect(page.getByRole("dialog")).toContainText("don't match");
-  await press(page, "OK");
-  await setPassword(page, "n3w-secret");
-  await press(page, "OK");
-  await expect(home(page)).toBeVisible();
+    await setPassword(page, "n3w-secret", "n3w-secrte");
+    await expect(page.getByRole("dialog")).toContainText("don't match");
+    await press(page, "OK");
+    await setPassword(page, "n3w-secret");
+    await press(page, "OK");
+    await expect(home(page)).toBeVisible();
 
-  seen.push(await page.evaluate(() => JSON.stringify(localStorage)));
-  seen.push(JSON.stringify(await sandbox.ask("/reports")));
-  expect(seen.join()).toContain("savePassword");
-  expect(seen.join()).not.toMatch(new RegExp(`n3w-secret|${code}`));
-});
+    seen.push(await page.evaluate(() => JSON.stringify(localStorage)));
+    seen.push(JSON.stringify(await sandbox.ask("/reports")));
+    expect(seen.join()).toContain("savePassword");
+    expect(seen.join()).not.toMatch(new RegExp(`n3w-secret|\\b${code}\\b`));
+  });
+}
 
-for (const [who, email] of [
-  ["somebody without a phone gets it", "finn@example.com"],
-  ["others can choose it", "ana@example.com"],
+for (const [who, app, email] of [
+  ["somebody without a phone gets it", "worker", "finn@example.com"],
+  ["others can choose it", "business", "dana@example.com"],
 ] as const) {
   test(`an emailed link resets the password: ${who}`, async ({ page, sandbox }) => {
-    await sandbox.open(page, "worker");
+    await sandbox.open(page, app);
     await askForReset(page, email);
-    if (email === "ana@example.com") await press(page, "Send to my email");
+    if (app === "business") await press(page, "Send to my email");
     await expect(page.getByRole("dialog")).toContainText(email);
     await press(page, "OK");
     await expect(login(page)).toBeVisible();
@@ -68,7 +72,7 @@ for (const [who, email] of [
     const [message]: Message[] = (await sandbox.ask("/messages")).slice(-1);
     const url = message?.link?.url ?? "";
     const params = { "+clicked_branch_link": true, "~referring_link": url };
-    await sandbox.happen("worker", "branch", { params });
+    await sandbox.happen(app, "branch", { params });
     await setPassword(page, "n3w-secret");
     await press(page, "OK");
     await expect(page.getByPlaceholder("NEW PASSWORD", { exact: true })).toHaveValue("");

@@ -47,10 +47,15 @@ class Sandbox {
 export const home = (page: Page) => page.getByRole("tablist");
 
 /** From the first screen. */
-export async function signIn(page: Page, email: string, password = "password") {
+export async function openLogin(page: Page, email: string) {
   const toWorkerLogin = page.getByRole("link", { name: "Already have an account?" });
   await toWorkerLogin.or(page.getByRole("button", { name: "SIGN IN" })).click();
   await page.getByPlaceholder("Email").fill(email);
+}
+
+/** From the first screen. */
+export async function signIn(page: Page, email: string, password = "password") {
+  await openLogin(page, email);
   await page.getByPlaceholder("Password").fill(password);
   await page.getByRole("button", { name: "SIGN IN" }).click();
 }
