@@ -6,7 +6,7 @@ import type { DeviceEvents } from "../src/platform/simulator.web";
 export type App = "worker" | "business";
 
 /** Every test has its own servers, so tests can't disturb each other. */
-class Sandbox {
+export class Sandbox {
   constructor(readonly origin: string) {}
 
   async tell(path: string, body: object) {

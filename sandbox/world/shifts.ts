@@ -132,7 +132,7 @@ export function clockOut(shift: WorldShift, at: string) {
   Object.assign(shift, {
     status: "IN REVIEW",
     clockedOutAt: at,
-    shiftDurationHours: hoursBetween(isLate ? shift.clockedInAt : shift.startsAt, at),
+    shiftDurationHours: Math.max(0, hoursBetween(isLate ? shift.clockedInAt : shift.startsAt, at)),
   });
 }
 

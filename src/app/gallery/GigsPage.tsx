@@ -1,5 +1,8 @@
 import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
 import { addDays } from "#/domain/time/days";
+import { GigProgressWidget } from "#/features/gigs/clock/finish/GigProgressWidget";
+import { NextGigWidget } from "#/features/gigs/clock/start/NextGigWidget";
 import { GigScheduleAndRateView } from "#/ui/shifts/GigScheduleAndRateView";
 import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
 import { MultidayShiftSchedule } from "#/ui/shifts/MultidayShiftSchedule";
@@ -24,6 +27,9 @@ const day = (n: number) => ({
 
 const set = { multidaySet: [day(1), day(2), day(3)] };
 
+const held = { ...gig, active: true, locationName: "Luna Kitchen" } as Shift;
+const next = { ...held, startsAt: at(0.1), clockedInAt: null };
+
 export function GigsPage() {
   return (
     <Samples>
@@ -39,6 +45,13 @@ export function GigsPage() {
           shouldShowScheduledTimeTitle
           shouldShowTimeElapsed
         />
+      </Sample>
+      <Sample name="NextGigWidget">
+        <NextGigWidget gig={next} isLate={false} />
+        <NextGigWidget gig={{ ...next, startsAt: at(-0.1) }} isLate />
+      </Sample>
+      <Sample name="GigProgressWidget">
+        <GigProgressWidget gig={held} />
       </Sample>
       <Sample name="GigScheduleAndRateView">
         <GigScheduleAndRateView {...gig} rate={2450} accent="secondary" />

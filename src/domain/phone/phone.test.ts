@@ -4,6 +4,7 @@ import {
   formatHiddenPhoneNumber,
   formatNational,
   formatToTenDigit,
+  formatWithDashes,
   isValidNumber,
 } from "./phone";
 
@@ -22,6 +23,7 @@ test("a stored number is shown as at home, whole or hidden, and sent with its co
   const stored = "+12125550100";
   expect(formatNational(stored)).toBe("(212) 555-0100");
   expect(formatToTenDigit(stored)).toBe("(212) 555-0100");
+  expect(formatWithDashes(stored)).toBe("212-555-0100");
   expect(formatHiddenPhoneNumber(stored)).toBe("(XXX) XXX-0100");
   expect(formatE164("(212) 555-0100")).toBe(stored);
   expect(isValidNumber("212 555 0100")).toBe(true);

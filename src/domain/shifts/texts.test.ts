@@ -2,6 +2,7 @@ import type { Shift } from "#/domain/records/shift";
 import { deviceTimeZone } from "#/platform/timeZone";
 import { strings } from "#/strings/tableB";
 import {
+  formatMinutes,
   getDifferenceBetweenDatetimesString,
   getShiftDurationString,
   getShiftProgressPercentage,
@@ -66,6 +67,7 @@ test("spans are told in the form that each place has room for", () => {
   expect(getShiftDurationString(start, after(185))).toBe("3h 05m");
   expect(getShiftDurationString(start, null, after(27 * 60))).toBe("27h 00m");
   expect(getShiftDurationString(after(1), start)).toBe("");
+  expect([95_000, -61_000].map(formatMinutes)).toEqual(["1:35", "1:01"]);
   expect(getTimeElapsed({ clockedInAt: start }, new Date("2024-03-04T23:59:59Z"))).toBe("23:59:59");
   expect(getTimeElapsed({ clockedInAt: start }, after(24 * 60))).toBe("2 Days");
   expect(getShiftProgressPercentage(start, after(400), after(100))).toBe(25);

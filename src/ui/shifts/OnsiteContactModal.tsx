@@ -42,7 +42,7 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
     );
   }
   return (
-    <Window slides visible onRequestClose={onClose}>
+    <Window slides blurs visible onRequestClose={onClose}>
       <View style={whiteModalStyles.container}>
         <View role="dialog" style={[whiteModalStyles.content, styles.sheet]}>
           <Pressable

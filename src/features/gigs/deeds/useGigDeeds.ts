@@ -15,7 +15,8 @@ export type Deed = "accept" | "unaccept" | "confirm" | "clockIn" | "clockOut";
 /** Who on site confirms the end of a gig. `userId` is null for a typed name. */
 export type Contact = { userId: number | null; name: string };
 
-const POSITION_MAY_TAKE_MS = 10_000;
+/** How long a phone may search for itself. It takes longer while nothing is known. */
+const SEARCH_MS = { again: 3000, first: 10_000 };
 
 /**
  * What the worker does with this gig. One deed at a time: while one is under way, another press gets
@@ -40,8 +41,9 @@ export function useGigDeeds(gig: Shift) {
       return outcome;
     });
 
+  /** The last known position may be from before the worker arrived. */
   const findPosition = async () =>
-    current ?? (await atMost(POSITION_MAY_TAKE_MS, getPosition())) ?? null;
+    (await atMost(current ? SEARCH_MS.again : SEARCH_MS.first, getPosition())) ?? current ?? null;
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
   async function runAndShowPosition(...deed: Parameters<typeof run>) {

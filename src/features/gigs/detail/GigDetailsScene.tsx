@@ -7,6 +7,8 @@ import { strings } from "#/strings/tableA";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { GigBody } from "../body/GigBody";
+import { ClockBars } from "../clock/ClockBars";
+import { GigCards } from "../clock/GigCards";
 import { ExclusivityBar } from "./ExclusivityBar";
 import { GigFooter } from "./GigFooter";
 import { GigNavigationBar } from "./GigNavigationBar";
@@ -14,7 +16,7 @@ import { useGig } from "./useGig";
 
 /** Everything about one gig, and what the worker can do with it. */
 export function GigDetailsScene() {
-  const { params } = useScreen("GigDetail");
+  const { params, goBack } = useScreen("GigDetail");
   const { gig, offer, location, isOurs, load } = useGig();
   const isKnown = gig !== undefined && (isOurs || offer !== undefined);
 
@@ -43,6 +45,8 @@ export function GigDetailsScene() {
       <ExclusivityBar gig={gig} />
       <GigBody {...about} {...params} offer={offer} onRefresh={load.reload} />
       <GigFooter {...about} isReadOnly={params.isReadOnly} />
+      <ClockBars gigs={[gig]} />
+      <GigCards onEndTimeLogged={goBack} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { formatDollars } from "#/domain/money/dollars";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import { getDuration } from "#/domain/shifts/duration";
+import { getShiftDuration } from "#/domain/shifts/duration";
 import { getTotal } from "#/domain/shifts/pay";
 import { mondayOfNextWeek } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
@@ -42,7 +42,7 @@ export function GigCompleteModal({ gig, location, roleName, ...modal }: Props) {
         <BodyText1 bold>{` ${getTotal(rate, gig)} `}</BodyText1>
         {strings.for_working}
         <BodyText1 bold>
-          {` ${getDuration(gig)} ${strings.hour}(s) ${strings.pending_operator_confirmation}.`}
+          {` ${getShiftDuration(gig)} ${strings.hour}(s) ${strings.pending_operator_confirmation}.`}
         </BodyText1>
       </BodyText1>
       <BodyText1>

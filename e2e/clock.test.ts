@@ -1,0 +1,129 @@
+import type { Page } from "@playwright/test";
+import { expect, type Sandbox, test } from "./test";
+
+type Gig = {
+  id: number;
+  holder: string;
+  endsAt: string;
+  clockedInAt: string | null;
+  codes: { shiftStartCode: string; shiftEndCode: string } | null;
+};
+
+/** The first of Ana's gigs that is like this. */
+async function findGig(sandbox: Sandbox, isMeant: (gig: Gig) => boolean) {
+  const gigs: Gig[] = await sandbox.ask("/gig-days");
+  const gig = gigs.find((one) => one.holder === "Ana" && isMeant(one));
+  if (!gig) throw new Error("Ana has no such gig.");
+  return gig;
+}
+
+async function open(page: Page, sandbox: Sandbox, { id }: Gig) {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.happen("worker", "tap", { data: { shiftId: String(id) } });
+}
+
+const goToWork = (sandbox: Sandbox) => sandbox.tell("move", { lat: 37.7582, lng: -122.4188 });
+
+const dialog = (page: Page) => page.getByRole("dialog").last();
+const press = (page: Page, name: string) =>
+  dialog(page).getByRole("button", { name, exact: true }).click();
+async function enterCode(page: Page, code = "0000") {
+  await dialog(page).getByRole("textbox").fill(code);
+  await press(page, "ENTER CODE");
+}
+
+const answers = async (sandbox: Sandbox, what: string) =>
+  (await sandbox.requests()).filter(({ path }) => path.endsWith(what)).map(({ status }) => status);
+
+test("a gig starts with its code, and once for two presses", async ({ page, sandbox }) => {
+  const gig = await findGig(sandbox, ({ codes }) => codes !== null);
+  await goToWork(sandbox);
+  await open(page, sandbox, gig);
+  await page.getByRole("button", { name: "START GIG" }).click();
+  await enterCode(page);
+  await expect(dialog(page)).toContainText("INCORRECT CODE");
+  await enterCode(page, gig.codes?.shiftStartCode);
+  await press(page, "START GIG");
+  await expect(dialog(page)).toContainText("You won't be paid until the scheduled start time");
+
+  await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/clock_in`, delay: 500 });
+  await dialog(page).getByRole("button", { name: "CONFIRM" }).dblclick();
+  await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
+  await expect(dialog(page)).not.toContainText("start code");
+  expect(await answers(sandbox, "clock_in")).toEqual([200]);
+});
+
+test("a code that nobody could check keeps no worker from starting, and is entered later", async ({
+  page,
+  sandbox,
+}) => {
+  const gig = await findGig(sandbox, ({ codes }) => codes !== null);
+  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  await goToWork(sandbox);
+  await open(page, sandbox, gig);
+  await page.getByRole("button", { name: "START GIG" }).click();
+  await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/start_code`, status: 500 });
+  await enterCode(page, gig.codes?.shiftStartCode);
+  await expect(dialog(page)).toContainText("We couldn't check your code");
+  await press(page, "OK");
+  await press(page, "START GIG");
+
+  await press(page, "ENTER GIG START CODE");
+  await enterCode(page, gig.codes?.shiftStartCode);
+  await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "ENTER START CODE" })).toBeHidden();
+});
+
+test("who is too far away, or hides where they are, is told so and can start on arrival", async ({
+  page,
+  sandbox,
+}) => {
+  const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
+  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  await open(page, sandbox, gig);
+  const start = async () => {
+    await page.getByRole("button", { name: "START GIG" }).click();
+    await press(page, "START GIG");
+  };
+  await start();
+  await expect(dialog(page)).toContainText("You must be at Marisol Mission");
+  await press(page, "OK");
+
+  await sandbox.tell("allow-location", { isAllowed: false });
+  await start();
+  await expect(dialog(page)).toContainText("Kelvo needs your location");
+  await press(page, "SETTINGS");
+
+  await sandbox.tell("allow-location", { isAllowed: true });
+  await goToWork(sandbox);
+  await start();
+  await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
+  expect(await answers(sandbox, "clock_in")).toEqual([403, 200]);
+});
+
+test("a late end is confirmed by somebody on site, and a lost answer is no refusal", async ({
+  page,
+  sandbox,
+}) => {
+  const now = new Date().toISOString();
+  const gig = await findGig(sandbox, ({ endsAt }) => endsAt < now);
+  const clockOut = { method: "POST", path: `me/shifts/${gig.id}/clock_out` };
+  await open(page, sandbox, gig);
+  await page.getByRole("button", { name: "FINISH GIG" }).click();
+  await expect(dialog(page)).toContainText("When did your gig end?");
+  await press(page, "NEXT");
+  await dialog(page).getByRole("button", { name: "LOCATION CONTACT" }).click();
+  await page.getByRole("button", { name: "ENTER A DIFFERENT CONTACT" }).click();
+  await page.getByPlaceholder("OTHER CONTACT").fill("Sam Lee");
+
+  await sandbox.break({ ...clockOut, status: 500, message: "Try again." });
+  await press(page, "FINISH GIG");
+  await expect(dialog(page)).toContainText("Try again.");
+  await press(page, "OK");
+
+  await sandbox.break({ ...clockOut, drop: true });
+  const request = page.waitForRequest(/clock_out/);
+  await press(page, "FINISH GIG");
+  expect((await request).postDataJSON().notes).toBe("checkedOutBy:null:Sam Lee");
+  await expect(dialog(page)).toContainText("YOU'RE ALL DONE");
+});

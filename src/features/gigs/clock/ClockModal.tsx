@@ -1,0 +1,27 @@
+import type { Shift } from "#/domain/records/shift";
+import { canClockOut } from "#/domain/shifts/actions";
+import { strings } from "#/strings/tableA";
+import { GigTimeModal } from "./GigTimeModal";
+import { PlainHeader } from "./PlainHeader";
+
+type Props = {
+  gig: Shift;
+  isLoading: boolean;
+  onSubmit: (time: string) => void;
+  onRequestClose: () => void;
+};
+
+/** The last step before a gig starts or ends. */
+export function ClockModal({ gig, ...modal }: Props) {
+  const [title, actionButtonTitle] = canClockOut(gig)
+    ? [strings.clock_out_title, strings.finish_gig]
+    : [strings.clock_in_title, strings.start_gig];
+  return (
+    <GigTimeModal
+      {...modal}
+      gig={gig}
+      header={<PlainHeader title={title} onClose={modal.onRequestClose} />}
+      actionButtonTitle={actionButtonTitle}
+    />
+  );
+}

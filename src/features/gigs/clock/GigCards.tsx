@@ -1,0 +1,82 @@
+import { useIsFocused } from "@react-navigation/native";
+import { navigate } from "#/navigation/navigation";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import type { GigCard } from "#/state/worker/navigation";
+import { strings } from "#/strings/tableA";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { OnsiteContactModal } from "#/ui/shifts/OnsiteContactModal";
+import { GigCompleteModal } from "../modals/GigCompleteModal";
+import { ShiftCodesSuccessModal } from "./cards/ShiftCodesSuccessModal";
+import { StartGigWithoutCodeModal } from "./cards/StartGigWithoutCodeModal";
+import { ShiftCodesEntryAfterDeferralModal } from "./codes/ShiftCodesEntryAfterDeferralModal";
+import { useShiftCodes } from "./codes/useShiftCodes";
+
+type Props = {
+  /** For a screen that has nothing more to show once the worker knows that the end is logged. */
+  onEndTimeLogged?: () => void;
+};
+
+/** What follows when a worker has started or finished a gig. Only the screen in front shows it. */
+export function GigCards({ onEndTimeLogged }: Props) {
+  const dispatch = useAppDispatch();
+  const shown = useWorkerState(({ navigation }) => navigation.gigCard);
+  const gig = useWorkerState(({ entities }) => entities.gigs[shown?.gigId ?? 0]);
+  const location = useWorkerState(({ entities }) => entities.locations[gig?.locationId ?? 0]);
+  const { isStartCodeMissing } = useShiftCodes(gig);
+  const isInFront = useIsFocused();
+  const dialog = useDialog();
+  if (!shown || !gig || !isInFront) return null;
+
+  const show = (card: GigCard) => dispatch(WorkerActions.setGigCard({ gigId: gig.id, card }));
+  const close = () => dispatch(WorkerActions.setGigCard(null));
+
+  switch (shown.card) {
+    case "started": {
+      const onMessageContact = () => show("onsiteContact");
+      return isStartCodeMissing ? (
+        <StartGigWithoutCodeModal
+          gig={gig}
+          onEnterCode={() => show("startCode")}
+          {...{ onMessageContact }}
+          onRequestClose={close}
+        />
+      ) : (
+        <ShiftCodesSuccessModal gig={gig} {...{ onMessageContact }} onRequestClose={close} />
+      );
+    }
+    case "startCode":
+      return (
+        <ShiftCodesEntryAfterDeferralModal
+          gig={gig}
+          onClose={() => {
+            close();
+            dispatch(WorkerActions.getGig(gig.id));
+          }}
+        />
+      );
+    case "onsiteContact":
+      return <OnsiteContactModal gig={gig} onClose={close} />;
+    case "finished":
+      return (
+        <GigCompleteModal
+          visible
+          gig={gig}
+          onRequestClose={() => {
+            close();
+            if (!onEndTimeLogged) return;
+            dialog.show({
+              title: strings.end_time_logged,
+              subTitle: strings.you_are_all_set,
+              negativeText: strings.close,
+              onPressNegative: onEndTimeLogged,
+            });
+          }}
+          onSubmit={() => {
+            close();
+            navigate("Review", { gig, location });
+          }}
+        />
+      );
+  }
+}

@@ -1,0 +1,49 @@
+import { type ComponentProps, useState } from "react";
+import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
+import { device } from "#/platform/device";
+import { strings } from "#/strings/tableA";
+import { DatePicker } from "#/ui/dates/DatePicker";
+import { useNow } from "#/ui/hooks/useNow";
+import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
+import { SmallText } from "#/ui/typography/Typography";
+import { GigModal } from "../modals/GigModal";
+
+type Props = Omit<ComponentProps<typeof GigModal>, "visible" | "onSubmit"> & {
+  gig: Shift;
+  /** Where the wheels begin, if not now. */
+  time?: string;
+  minDate?: Date;
+  shouldShowScheduledTimeTitle?: boolean;
+  onSubmit: (time: string) => void;
+};
+
+/** Asks when a gig began or ended, on the clock of its place. */
+export function GigTimeModal({
+  gig,
+  time,
+  minDate,
+  shouldShowScheduledTimeTitle,
+  onSubmit,
+  ...modal
+}: Props) {
+  const now = useNow("minute");
+  const [picked, setPicked] = useState(time ? new Date(time) : now);
+  const isAhead = picked > now;
+  return (
+    <GigModal visible {...modal} onSubmit={() => !isAhead && onSubmit(picked.toISOString())}>
+      <KelvoModalGigInfo gig={gig} {...{ shouldShowScheduledTimeTitle }} />
+      {isAhead ? (
+        <SmallText color={colors.brandRed}>{strings.invalid_clock_in_out_time}</SmallText>
+      ) : null}
+      <DatePicker
+        mode="datetime"
+        date={picked}
+        zone={gig.locationTimezone}
+        // Only the wheels of iPhones show where they end.
+        {...(device.os === "ios" && { minDate, maxDate: now })}
+        onChange={setPicked}
+      />
+    </GigModal>
+  );
+}

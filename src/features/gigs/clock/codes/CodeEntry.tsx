@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { vibrate } from "#/platform/vibrate";
+import { type ApiAction, isSuccess } from "#/state/api/call";
+import { useAppDispatch } from "#/state/hooks";
+import { strings } from "#/strings/tableA";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useBusy } from "#/ui/hooks/useBusy";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+
+const LENGTH = 4;
+
+type Props = {
+  placeholder: string;
+  validate: (entered: { occurredAt: string; code: string }) => ApiAction;
+  onCorrect: () => void;
+  onIncorrect: () => void;
+  /** The worker may go on: the code was right, or nobody could check it. */
+  onPass: () => void;
+};
+
+/** The field for a code, with its button. */
+export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPass }: Props) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState("");
+  const [isWrong, setIsWrong] = useState(false);
+  const { busy, run } = useBusy<true>();
+  const dialog = useDialog();
+  const isOpen = useIsOpen();
+
+  async function check() {
+    const occurredAt = `${new Date().toISOString().slice(0, 19)}Z`;
+    const result = await dispatch(validate({ occurredAt, code }));
+    if (!isOpen.current) return;
+    if (isSuccess(result)) {
+      onCorrect();
+      onPass();
+    } else if (result.errorCode === 400) {
+      vibrate(500);
+      setIsWrong(true);
+      onIncorrect();
+    } else if (!result.isOutlived) {
+      dialog.show({
+        title: strings.whoops,
+        subTitle: strings.code_not_checked,
+        negativeText: strings.ok,
+        onPressNegative: onPass,
+      });
+    }
+  }
+
+  return (
+    <View style={styles.row}>
+      <FloatingLabelTextInput
+        small
+        header={10}
+        keyboardType="number-pad"
+        placeholder={placeholder.toUpperCase()}
+        value={code}
+        onChangeText={(text) => {
+          if (!/^\d*$/.test(text) || text.length > LENGTH) return;
+          setCode(text);
+          setIsWrong(false);
+        }}
+        afterFocus={() => setIsWrong(false)}
+        showWarningText={isWrong}
+        warningText={strings.incorrect_code.toUpperCase()}
+      />
+      <KelvoButton
+        isLoading={busy !== null}
+        isDisabled={code.length < LENGTH}
+        disabledStyle={{ backgroundColor: colors.smoke }}
+        style={styles.button}
+        textStyle={styles.label}
+        onPress={() => run(true, check)}
+      >
+        {strings.enter_code.toUpperCase()}
+      </KelvoButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start", marginLeft: -20 },
+  button: { width: 130, height: 45, marginTop: 10, borderRadius: 4 },
+  label: { fontSize: 14, letterSpacing: 0.35, opacity: 1 },
+});

@@ -1,0 +1,89 @@
+import { type ComponentProps, useState } from "react";
+import type { Shift } from "#/domain/records/shift";
+import {
+  shouldContinueToClockOutContactModal,
+  shouldShowGigEndConfirmationModal,
+} from "#/domain/shifts/actions";
+import { useAppDispatch } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { tellFailure } from "#/ui/dialogs/notify";
+import { type Contact, useGigDeeds } from "../../deeds/useGigDeeds";
+import { ClockModal } from "../ClockModal";
+import { ShiftCodes } from "../codes/ShiftCodes";
+import { useShiftCodes } from "../codes/useShiftCodes";
+import { ClockOutContactModal } from "./ClockOutContactModal";
+import { GigEndConfirmationModal } from "./GigEndConfirmationModal";
+
+type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & { gig: Shift };
+
+/** `time` is what was chosen so far. */
+type Step =
+  { name: "codes" | "clock" | "gigEnd"; time?: string } | { name: "contact"; time: string };
+
+/** Leads through all that it takes to finish a gig. What was entered stays until it is logged. */
+export function FinishGigButton({ gig, ...button }: Props) {
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<Step | null>(null);
+  const codes = useShiftCodes(gig);
+  const deeds = useGigDeeds(gig);
+  const modal = { gig, isLoading: deeds.busy === "clockOut", onRequestClose: () => setStep(null) };
+
+  const askForTime = () =>
+    setStep({ name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock" });
+
+  async function clockOut(time: string, contact?: Contact) {
+    const outcome = await deeds.clockOut(time, contact);
+    if (outcome?.isDone) {
+      setStep(null);
+      dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "finished" }));
+      dispatch(WorkerActions.getGig(gig.id));
+    } else if (outcome) {
+      tellFailure(outcome);
+    }
+  }
+
+  function renderStep() {
+    switch (step?.name) {
+      case "codes":
+        return <ShiftCodes {...modal} onPass={askForTime} />;
+      case "clock":
+        return <ClockModal {...modal} onSubmit={clockOut} />;
+      case "gigEnd":
+        return (
+          <GigEndConfirmationModal
+            {...modal}
+            time={step.time}
+            onSubmit={(time) =>
+              shouldContinueToClockOutContactModal(gig, time)
+                ? setStep({ name: "contact", time })
+                : clockOut(time)
+            }
+          />
+        );
+      case "contact":
+        return (
+          <ClockOutContactModal
+            {...modal}
+            time={step.time}
+            onSelectEdit={() => setStep({ name: "gigEnd", time: step.time })}
+            onSubmit={(contact) => clockOut(step.time, contact)}
+          />
+        );
+    }
+  }
+
+  return (
+    <>
+      <KelvoButton
+        {...button}
+        isLoading={modal.isLoading}
+        onPress={codes.areRequired ? () => setStep({ name: "codes" }) : askForTime}
+      >
+        {strings.finish_gig}
+      </KelvoButton>
+      {renderStep()}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import type { ComponentProps } from "react";
+import { strings } from "#/strings/tableA";
+import { GigTimeModal } from "../GigTimeModal";
+
+type Props = Pick<
+  ComponentProps<typeof GigTimeModal>,
+  "gig" | "time" | "isLoading" | "onSubmit" | "onRequestClose"
+>;
+
+/** Asks a worker who finishes late when the gig really ended. */
+export const GigEndConfirmationModal = (props: Props) => (
+  <GigTimeModal
+    {...props}
+    headerTitle={strings.confirm_gig_end}
+    actionButtonTitle={strings.next}
+    shouldShowScheduledTimeTitle
+    minDate={new Date(props.gig.endsAt)}
+  />
+);

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
+import { strings } from "#/strings/tableA";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { TimeLabel } from "#/ui/shifts/TimeLabel";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { EnterStartCodeButton } from "../codes/EnterStartCodeButton";
+import { useShiftCodes } from "../codes/useShiftCodes";
+import { textKelvo } from "../textKelvo";
+import { FinishGigButton } from "./FinishGigButton";
+
+/** The gig that is under way, with the way out. */
+export function GigProgressWidget({ gig }: { gig: Shift }) {
+  const { isStartCodeMissing } = useShiftCodes(gig);
+  return (
+    <View style={styles.bar}>
+      <BodyText2 dark>
+        {`${strings.current_gig}: `}
+        <TimeLabel gig={gig} style={{ color: colors.basil }} />
+      </BodyText2>
+      <EnterStartCodeButton gig={gig} style={styles.button} textStyle={styles.label} />
+      <View style={styles.row}>
+        <FinishGigButton
+          gig={gig}
+          type={isStartCodeMissing ? "borderedLightText" : "primary"}
+          style={[styles.button, { flex: 1 }]}
+          textStyle={styles.label}
+        />
+        <KelvoButton
+          type="bordered"
+          style={[styles.button, { flex: 1 }]}
+          textStyle={styles.label}
+          onPress={() => textKelvo()}
+        >
+          {strings.contact_kelvo.toUpperCase()}
+        </KelvoButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 9,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    borderTopWidth: 1,
+    borderTopColor: colors.separator,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: "row", gap: 10 },
+  button: { height: 38, borderRadius: 4 },
+  label: { fontSize: 14, letterSpacing: 0.35, opacity: 1 },
+});

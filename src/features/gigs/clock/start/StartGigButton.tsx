@@ -1,0 +1,44 @@
+import { type ComponentProps, useState } from "react";
+import type { Shift } from "#/domain/records/shift";
+import { canClockIn } from "#/domain/shifts/actions";
+import { strings } from "#/strings/tableA";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { ClockModal } from "../ClockModal";
+import { ShiftCodes } from "../codes/ShiftCodes";
+import { useShiftCodes } from "../codes/useShiftCodes";
+import { useClockIn } from "./useClockIn";
+
+type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & { gig: Shift };
+
+/** Leads through all that it takes to start a gig. */
+export function StartGigButton({ gig, ...button }: Props) {
+  const [step, setStep] = useState<"codes" | "clock" | null>(null);
+  const close = () => setStep(null);
+  const codes = useShiftCodes(gig);
+  const { isBusy, clockIn } = useClockIn(gig, close);
+  const dialog = useDialog();
+
+  function press() {
+    if (canClockIn(gig)) return setStep(codes.areRequired ? "codes" : "clock");
+    dialog.show({
+      title: strings.gig_cant_start_title,
+      subTitle: strings.a_gig_can_only_be_started,
+      negativeText: strings.ok,
+    });
+  }
+
+  return (
+    <>
+      <KelvoButton {...button} isLoading={isBusy} onPress={press}>
+        {strings.start_gig}
+      </KelvoButton>
+      {step === "codes" ? (
+        <ShiftCodes gig={gig} onPass={() => setStep("clock")} onRequestClose={close} />
+      ) : null}
+      {step === "clock" ? (
+        <ClockModal gig={gig} isLoading={isBusy} onSubmit={clockIn} onRequestClose={close} />
+      ) : null}
+    </>
+  );
+}

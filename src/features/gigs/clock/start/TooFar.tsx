@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { formatWithDashes } from "#/domain/phone/phone";
+import type { Shift } from "#/domain/records/shift";
+import { formatTime } from "#/domain/time/format";
+import { settings } from "#/platform/configuration";
+import { openUrl } from "#/platform/links";
+import { strings } from "#/strings/tableA";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { textKelvo } from "../textKelvo";
+
+/** Where the worker has to be, and who helps if they are there. */
+export function TooFar({ gig }: { gig: Shift }) {
+  const { id, startsAt, endsAt, locationName } = gig;
+  const write = (time: string) => formatTime(time, null, { format: "HH:mma MM-DD-YYYY" });
+
+  async function text() {
+    const result = await textKelvo(
+      `${strings.gig} #${id} ${strings.location_first_cap}: ${locationName} ` +
+        `${strings.scheduled_start_time}: ${write(startsAt)} ` +
+        `${strings.scheduled_end_time}: ${write(endsAt)}`,
+    );
+    KelvoAnalytics.track("sentSmsLocation", { view: "myGigCell", result });
+  }
+
+  return (
+    <View style={styles.lines}>
+      <Line>{`${strings.you_must_be_at} ${locationName} ${strings.to_start_your_gig}.`}</Line>
+      <Line>{strings.if_you_think}</Line>
+      <Line>
+        <Text role="link" style={styles.link} onPress={text}>
+          {strings.text_us}
+        </Text>
+        {` ${strings.or_call} `}
+        <Text
+          role="link"
+          style={styles.link}
+          onPress={() => openUrl(`tel:${settings.WORKER_CONTACT}`)}
+        >
+          {formatWithDashes(settings.WORKER_CONTACT)}
+        </Text>
+      </Line>
+    </View>
+  );
+}
+
+const Line = (props: React.ComponentProps<typeof BodyText1>) => (
+  <BodyText1 dark {...props} style={{ textAlign: "center" }} />
+);
+
+const styles = StyleSheet.create({
+  lines: { marginTop: 20 },
+  link: { color: colors.basil },
+});

@@ -1,0 +1,78 @@
+import { workAnalytics } from "#/analytics/workAnalytics";
+import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
+import { at } from "#/domain/time/instant";
+import { Configuration } from "#/platform/configuration";
+import { LocationPermission } from "#/platform/location/LocationPermission";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { tellFailure } from "#/ui/dialogs/notify";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useGigDeeds } from "../../deeds/useGigDeeds";
+import { TooFar } from "./TooFar";
+
+/** Clocks in, if the worker may. `onEnd` says that the question for the time is over. */
+export function useClockIn(gig: Shift, onEnd: () => void) {
+  const dispatch = useAppDispatch();
+  const permission = useWorkerState(({ util }) => util.locPermission);
+  const deeds = useGigDeeds(gig);
+  const dialog = useDialog();
+
+  function clockIn() {
+    if (!LocationPermission.isGranted(permission)) {
+      onEnd();
+      askForLocation();
+    } else if (Date.now() < at(gig.startsAt)) {
+      onEnd();
+      warnOfEarlyStart();
+    } else {
+      send();
+    }
+  }
+
+  function askForLocation() {
+    workAnalytics.myGigCellOnShowingLocationServiceModal(gig.id);
+    dialog.show({
+      title: strings.share_location,
+      subTitle: strings.kelvo_request_location,
+      positiveText: strings.settings,
+      positiveBackgroundColor: colors.basil,
+      onPressPositive: () =>
+        permission === "restricted"
+          ? Configuration.goToLocationSettings()
+          : Configuration.goToSettings(),
+    });
+  }
+
+  const warnOfEarlyStart = () =>
+    dialog.show({
+      title: strings.warning,
+      titleColor: colors.brandRed,
+      subTitle: strings.you_will_not_be_paid,
+      positiveText: strings.confirm,
+      negativeText: strings.never_mind,
+      onPressPositive: send,
+    });
+
+  async function send() {
+    const outcome = await deeds.clockIn();
+    if (!outcome) return;
+    onEnd();
+    if (outcome.isDone) {
+      dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "started" }));
+      dispatch(WorkerActions.getGig(gig.id));
+    } else if (outcome.errorCode === 403) {
+      workAnalytics.myGigCellOnShowingLocationTooFarModal(gig.id);
+      dialog.show({
+        title: strings.almost_there,
+        customSubTitle: <TooFar gig={gig} />,
+        negativeText: strings.ok,
+      });
+    } else {
+      tellFailure(outcome);
+    }
+  }
+
+  return { isBusy: deeds.busy === "clockIn", clockIn };
+}
