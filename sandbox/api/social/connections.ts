@@ -139,8 +139,9 @@ export function connections(world: World) {
   router.get("/me/shifts/:id/potential_connections", (request, response) => {
     const { userId } = sessionOf(response);
     const { onsiteContactUserId } = findShift(world, request.params.id);
+    const isPro = (id: number) => id !== userId && world.workers.some((one) => one.id === id);
     const met = everybody(world).filter(
-      ({ id }) => id === onsiteContactUserId && !isConnected(world, userId, id),
+      ({ id }) => (id === onsiteContactUserId || isPro(id)) && !isConnected(world, userId, id),
     );
     response.json({ data: asRows(met) });
   });

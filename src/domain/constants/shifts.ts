@@ -65,3 +65,6 @@ export const availabilityType = {
   /** 12AM to 6AM. */
   LATE_NIGHT: "LATE_NIGHT",
 } as const;
+
+/** The most characters of a review. */
+export const REVIEW_COMMENT_MAX_LENGTH = 120;

@@ -48,5 +48,10 @@ export type EarningRecord = PaidRecord & {
 };
 
 export type Workplaces = { locations: Location[]; organizations: Organization[] };
-export type Favorite = { relationshipId: number };
+export type Favorite = {
+  relationshipId: number;
+  locationId?: number;
+  organizationId?: number;
+  active?: boolean;
+};
 export type TermsOfService = { id: number; s3Url?: string };

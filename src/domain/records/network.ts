@@ -3,6 +3,7 @@ import type { User } from "./user";
 /** A member as the lists of the network bring them. */
 export type Member = Pick<User, "id" | "firstName" | "lastName"> &
   Partial<User> & {
+    title?: string;
     /** The business that the member books for. */
     organization?: { id: number; name?: string };
   };

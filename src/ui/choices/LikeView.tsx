@@ -18,8 +18,7 @@ export function LikeView({ like, onRating, size = 60 }: Props) {
       role="radio"
       aria-checked={like === isUp}
       accessibilityLabel={label}
-      // Once there is an answer, a press on either side turns it over.
-      onPress={() => onRating(like === null ? isUp : !like)}
+      onPress={() => onRating(isUp)}
       style={({ pressed }) => [styles.side, pressed && { opacity: 0.2 }]}
     >
       <ThumbPicture isUp={isUp} isActive={like === isUp} size={size} />

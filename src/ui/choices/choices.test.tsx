@@ -63,7 +63,8 @@ test("a group reports each new choice once, and disabled options only explain th
 test.each([
   [null, "NO", false],
   [null, "YES", true],
-  [true, "YES", false],
+  // A double press means the same as one.
+  [true, "YES", true],
   [false, "YES", true],
 ])("with %s as the rating, a press on %s rates %s", async (like, side, rated) => {
   const onRating = jest.fn();

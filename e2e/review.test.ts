@@ -1,0 +1,33 @@
+import { expect, test } from "./test";
+
+test("a worker reviews a gig once, keeps the place as a favourite and invites a colleague", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.happen("worker", "tap", { data: { shiftId: "5008" } });
+  await page.getByRole("button", { name: "COMPLETE REVIEW" }).click();
+  await page.getByRole("radio", { name: "YES" }).click();
+  await page.getByRole("button", { name: "NEXT" }).click();
+  await page.getByRole("button", { name: "Write a review" }).click();
+  await page.getByRole("textbox", { name: "REVIEW" }).fill(" Kind people, good food. ");
+  await page.getByRole("button", { name: "DONE" }).click();
+  await page.getByRole("checkbox", { name: "ADD TO MY FAVORITES" }).click();
+
+  // The review arrives, the favourite doesn't: only that one is sent again.
+  await sandbox.break({ method: "POST", path: "me/relationships/favorites", status: 500 });
+  const next = page.getByRole("button", { name: /^(NEXT|SUBMIT)$/ });
+  await next.click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await next.click();
+
+  await page.getByRole("checkbox").first().click();
+  await page.getByRole("button", { name: "CONNECT" }).click();
+  await expect(page.getByText("THANKS FOR RATING!")).toBeVisible();
+
+  const sent = (await sandbox.requests()).filter(({ method }) => method === "POST");
+  const count = (path: string) => sent.filter((request) => request.path === path).length;
+  expect(count("me/shifts/5008/rating")).toBe(1);
+  expect(count("me/relationships/favorites")).toBe(2);
+  expect(count("me/connection_requests")).toBe(1);
+});

@@ -1,0 +1,123 @@
+import { useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
+import type { Shift } from "#/domain/records/shift";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
+import { CheckBox } from "#/ui/choices/CheckBox";
+import { ReviewQuestionWidget } from "#/ui/choices/ReviewQuestionWidget";
+import { tellFailure } from "#/ui/dialogs/notify";
+import { useBusy } from "#/ui/hooks/useBusy";
+import { UnLikeIcon } from "#/ui/icons/ratings";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ReviewTextLabel } from "#/ui/modals/ReviewTextLabel";
+import { TextModal } from "#/ui/modals/TextModal";
+import { BodyText1, Caption, Header3 } from "#/ui/typography/Typography";
+
+type Props = {
+  isShown: boolean;
+  gig: Shift;
+  placeName: string;
+  recommends: boolean;
+  /** No other step follows. */
+  isLast: boolean;
+  onDone: () => Promise<void>;
+};
+
+/** What the worker has to say, and whether they want to come back. */
+export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDone }: Props) {
+  const dispatch = useAppDispatch();
+  const { id, locationId, organizationId } = gig;
+  const isFavorite = useWorkerState(({ entities }) =>
+    Object.values(entities.favorites).some(
+      (favorite) => favorite.active && favorite.locationId === locationId,
+    ),
+  );
+  const [comments, setComments] = useState("");
+  const [isWriting, setIsWriting] = useState(false);
+  const [wish, setWish] = useState<boolean>();
+  const saveToFavorites = wish ?? isFavorite;
+  const submitting = useBusy<true>();
+  /** A review is sent once, also when the favourite needs another try. */
+  const isSent = useRef(false);
+
+  async function submit() {
+    if (!isSent.current) {
+      const length = comments.length;
+      const reported = { recommends, comments: length, favorite: saveToFavorites };
+      KelvoAnalytics.track("submitGigReview", { scene: "reviewScene", ...reported });
+      const review = await dispatch(WorkerActions.postReview(id, { recommends, comments }));
+      if (!isSuccess(review)) return tellFailure(review);
+      isSent.current = true;
+      dispatch(WorkerActions.getGig(id));
+    }
+    if (recommends && saveToFavorites !== isFavorite) {
+      const favorite = await dispatch(
+        WorkerActions.postRestaurantFavorites(locationId, organizationId, saveToFavorites),
+      );
+      if (!isSuccess(favorite)) return tellFailure(favorite);
+    }
+    await onDone();
+  }
+
+  if (!isShown) return null;
+  return (
+    <>
+      <View style={styles.content}>
+        <Header3>{strings.tell_us_a_little_bit_more}</Header3>
+        <ReviewQuestionWidget
+          placeholderImg={<ThumbPicture isUp={recommends} isActive size={35} />}
+          question={
+            <BodyText1 dark>
+              {`${recommends ? strings.you_would_work_at : strings.you_would_not_work_at} `}
+              <BodyText1 bold>{placeName}</BodyText1>
+              {` ${strings.again}.`}
+            </BodyText1>
+          }
+        />
+        <View>
+          <ReviewTextLabel text={comments} onPress={() => setIsWriting(true)} />
+        </View>
+        {recommends ? (
+          <Pressable
+            role="checkbox"
+            aria-checked={saveToFavorites}
+            aria-label={strings.add_to_my_favorites}
+            onPress={() => setWish(!saveToFavorites)}
+            style={styles.favorite}
+          >
+            <CheckBox disabled isChecked={saveToFavorites} />
+            <UnLikeIcon />
+            <Caption>{strings.add_to_my_favorites}</Caption>
+          </Pressable>
+        ) : null}
+      </View>
+      <ActionButtonView
+        title={isLast ? strings.submit : strings.next}
+        isDisabled={comments === ""}
+        isLoading={submitting.busy !== null}
+        onPress={() => submitting.run(true, submit)}
+      />
+      <TextModal
+        visible={isWriting}
+        title={strings.review}
+        text={comments}
+        maxLength={REVIEW_COMMENT_MAX_LENGTH}
+        onRequestClose={() => setIsWriting(false)}
+        onSubmit={(text) => {
+          setComments(text);
+          setIsWriting(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, gap: 28, padding: 20 },
+  favorite: { flexDirection: "row", alignItems: "center", gap: 8 },
+});
