@@ -23,6 +23,9 @@ export class Sandbox {
     await expect.poll(happen).toBeGreaterThan(0);
   }
 
+  /** A push tells the worker of a gig, and they tap it. */
+  openGig = (id: number) => this.happen("worker", "tap", { data: { shiftId: String(id) } });
+
   /** Makes the next request of this kind go wrong. */
   break = (fault: Fault) => this.tell("fault", fault);
 

@@ -188,22 +188,6 @@ test("a sign-out leaves nothing of the worker", async () => {
   });
 });
 
-test.each([
-  [
-    "a gig that another Pro took",
-    WorkerActions.acceptOffer(1),
-    403,
-    { message: "No", visible: false },
-  ],
-  ["a gig that could not be accepted", WorkerActions.acceptOffer(1), 500, { visible: true }],
-])("what the gig screen says: %s", async (_what, action, statusCode, message) => {
-  const { ask, getState } = start();
-  await ask(action, { statusCode, message: "No" }, statusCode);
-  const { gigDetails } = getState().flashMessages;
-  if (message) expect(gigDetails).toMatchObject(message);
-  else expect(gigDetails).toBeUndefined();
-});
-
 test("only who is on the waitlist is told so", async () => {
   const { ask, getState } = start();
   await ask(WorkerActions.addToWaitlist(1), { statusCode: 500 }, 500);

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
@@ -44,6 +45,8 @@ export function AcceptGig({
   const deeds = useGigDeeds(gig);
   const findMoreGigs = useMoreGigs();
   const isOpen = useIsOpen();
+  // A push can open another gig above this one.
+  const isInFront = useIsFocused();
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
   const days = isGigMultiday(gig) ? getShiftsInMultiDaySet(gig) : [gig];
@@ -95,7 +98,7 @@ export function AcceptGig({
         onPress={() => run("accept", press)}
       />
       <RequiredEquipmentsModal
-        visible={missing.length > 0}
+        visible={missing.length > 0 && isInFront}
         requiredTools={missing}
         onRequestClose={(isSaved) => {
           setMissing([]);
@@ -103,7 +106,7 @@ export function AcceptGig({
         }}
       />
       <GigStartsModal
-        visible={isAsking}
+        visible={isAsking && isInFront}
         gig={gig}
         location={location}
         roleName={roleName}

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
@@ -17,6 +18,8 @@ type Props = {
 /** The worker is asked whether they are sure before they give a gig back. */
 export function CancelGig({ gig, location, roleName, isLoading, onCancel }: Props) {
   const [isAsking, setIsAsking] = useState(false);
+  // A push can open another gig above this one.
+  const isInFront = useIsFocused();
   const report = () =>
     workAnalytics.gigDetailsOnGenericUnacceptOfferModal(gig.id, gig.acceptedShiftOfferId);
   return (
@@ -31,7 +34,7 @@ export function CancelGig({ gig, location, roleName, isLoading, onCancel }: Prop
         }}
       />
       <CancelGigModal
-        visible={isAsking}
+        visible={isAsking && isInFront}
         gig={gig}
         location={location}
         roleName={roleName}

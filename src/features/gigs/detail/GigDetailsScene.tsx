@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
-import { strings } from "#/strings/tableA";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { GigBody } from "../body/GigBody";
@@ -17,7 +16,8 @@ import { useGig } from "./useGig";
 /** Everything about one gig, and what the worker can do with it. */
 export function GigDetailsScene() {
   const { params, goBack } = useScreen("GigDetail");
-  const { gig, offer, location, isOurs, load } = useGig();
+  const { earnings, isCompleted, isReadOnly } = params;
+  const { gig, offer, location, roleName, isOurs, load } = useGig();
   const isKnown = gig !== undefined && (isOurs || offer !== undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit.
@@ -31,20 +31,25 @@ export function GigDetailsScene() {
   if (!isKnown) {
     return (
       <View style={styles.scene}>
-        <GigNavigationBar gig={gig} />
+        <GigNavigationBar gig={gig} location={location} roleName={roleName} />
         {load.isFirst ? activityIndicator("large") : <TryAgain {...load} />}
       </View>
     );
   }
 
-  const roleName = params.roleName ?? strings.ofCode(gig.roleCode) ?? gig.roleName;
   const about = { gig, offer, location, roleName };
   return (
     <View style={styles.scene}>
       <GigNavigationBar {...about} />
       <ExclusivityBar gig={gig} />
-      <GigBody {...about} {...params} offer={offer} onRefresh={load.reload} />
-      <GigFooter {...about} isReadOnly={params.isReadOnly} />
+      <GigBody
+        {...about}
+        earnings={earnings}
+        isCompleted={isCompleted}
+        isReadOnly={isReadOnly}
+        onRefresh={load.reload}
+      />
+      <GigFooter {...about} isReadOnly={isReadOnly} />
       <ClockBars gigs={[gig]} />
       <GigCards onEndTimeLogged={goBack} />
     </View>

@@ -3,6 +3,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
 import { useLoad } from "#/ui/hooks/useLoad";
 
 /** The gig of this screen, with the worker's own offer of it and the place. */
@@ -19,8 +20,12 @@ export function useGig() {
   const load = useLoad(async () => {
     const result = await dispatch(WorkerActions.getGig(gigId));
     const fresh = isSuccess(result) && result.response.entities.gigs?.[gigId];
-    if (!fresh || offer || isAccepted(fresh, userId)) return result;
     // A push names only the gig. The store may know offers of it that were made to other Pros.
+    if (!fresh || offer?.active) return result;
+    if (isAccepted(fresh, userId)) {
+      setParams({ offerId: fresh.acceptedShiftOfferId ?? undefined });
+      return result;
+    }
     const answer = await dispatch(WorkerActions.findOffersLike(fresh));
     if (!isSuccess(answer)) return answer;
     const offers = Object.values(answer.response.entities.offers ?? {});
@@ -29,5 +34,6 @@ export function useGig() {
     return answer;
   }, gigId);
 
-  return { gig, offer, location, isOurs: isAccepted(gig, userId), load };
+  const roleName = params.roleName ?? strings.ofCode(gig?.roleCode) ?? gig?.roleName;
+  return { gig, offer, location, roleName, isOurs: isAccepted(gig, userId), load };
 }

@@ -1,0 +1,146 @@
+import type { Page } from "@playwright/test";
+import type { WorldShift } from "../sandbox/world/shifts";
+import { createWorld } from "../sandbox/world/world";
+import { expect, test } from "./test";
+
+// Every sandbox begins with the same gigs.
+const { shifts } = createWorld();
+const gigs = shifts.filter(({ locationTimezone }) => locationTimezone === "America/Los_Angeles");
+const isOpen = ({ status, role }: WorldShift) => status === "OPEN" && role === 110;
+const later = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+
+function pick(is: (gig: WorldShift) => boolean): WorldShift {
+  const gig = gigs.find(is);
+  if (!gig) throw new Error("There is no such gig.");
+  return gig;
+}
+
+const soon = pick((gig) => isOpen(gig) && gig.startsAt < later(6));
+const severalDays = pick(({ multidaySetId }) => multidaySetId !== null);
+const plain = pick((gig) => isOpen(gig) && gig.startsAt > later(48) && !gig.attireId);
+const atTheBar = pick(({ status, role }) => status === "OPEN" && role === 200);
+const held = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.startsAt > later(48));
+const reminded = pick(({ remindedAt }) => Boolean(remindedAt));
+
+const dayIn = (timeZone: string, time: string | number) =>
+  new Intl.DateTimeFormat("sv", { timeZone }).format(new Date(time));
+
+// The phone is where it is the day on which the next gig starts.
+test.use({
+  timezoneId: ["America/Los_Angeles", "Europe/London"].find(
+    (zone) => dayIn(zone, Date.now()) === dayIn("America/Los_Angeles", soon.startsAt),
+  ),
+});
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+test("a gig is accepted once, also when the answer gets lost", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(plain.id);
+  const path = `me/shift_offers/${plain.id}00101/accept`;
+  await sandbox.break({ method: "PUT", path, delay: 500, drop: true });
+  await button(page, "ACCEPT GIG").dblclick();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+  const accepts = (await sandbox.requests()).filter((request) => request.path === path);
+  expect(accepts).toHaveLength(1);
+
+  await button(page, "NOT INTERESTED").click();
+  await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
+  await sandbox.openGig(plain.id);
+  await expect(page.getByText("YOU'VE ACCEPTED THIS GIG!")).toBeVisible();
+});
+
+test("what is special about a gig is said before it is accepted", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(soon.id);
+  await button(page, "ACCEPT GIG").click();
+  const question = page.getByRole("dialog");
+  await expect(question.getByText("This gig starts today.")).toBeVisible();
+  await question.getByRole("link", { name: "SEE POLICY" }).click();
+  await button(page, "CLOSE").last().click();
+  await question.getByRole("button", { name: "ACCEPT GIG" }).click();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  await sandbox.openGig(severalDays.id);
+  await button(page, "ACCEPT ALL 3 GIGS").click();
+  await expect(question.getByText("8 HRS")).toHaveCount(3);
+  await expect(question.getByText("All black")).toBeVisible();
+  await question.getByRole("button", { name: "ACCEPT ALL 3 GIGS" }).click();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+  await page.keyboard.press("Escape");
+  // The last day is held too.
+  await sandbox.openGig(severalDays.id + 2);
+  await expect(page.getByText("YOU'VE ACCEPTED THIS GIG!")).toBeVisible();
+});
+
+test("a worker without the tools confirms them first", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(atTheBar.id);
+  await button(page, "ACCEPT GIG").click();
+  await expect(button(page, "OK")).toBeDisabled();
+  await page.getByRole("checkbox", { name: "Wine Key" }).click();
+  await sandbox.break({
+    method: "POST",
+    path: "me/equipment/50",
+    status: 500,
+    message: "Not now.",
+  });
+  await button(page, "OK").click();
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await button(page, "OK").last().click();
+  await button(page, "OK").click();
+  await button(page, "ACCEPT GIG").click();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+});
+
+test("whoever loses a gig to another Pro can take others, and hears which", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(plain.id);
+  await expect(button(page, "ACCEPT GIG")).toBeVisible();
+  const takeGig = (gigId: number) => sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await takeGig(plain.id);
+  await button(page, "ACCEPT GIG").click();
+  await expect(page.getByText("Another pro nabbed the same Line Cook gig")).toBeVisible();
+
+  await button(page, "SEE GIGS").click();
+  const choices = page.getByRole("checkbox");
+  await choices.nth(0).click();
+  await choices.nth(1).click();
+  await takeGig(pick((gig) => isOpen(gig) && gig.locationId === plain.locationId).id);
+  await button(page, "ACCEPT ALL 2 GIGS").click();
+  await expect(page.getByRole("heading", { name: "UH OH, THIS GIG" })).toBeVisible();
+  await button(page, "NEXT").click();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+  await button(page, "GOT IT!").click();
+  await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
+});
+
+test("a gig is confirmed, and another given back once the server agrees", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(reminded.id);
+  await button(page, "CONFIRM").click();
+  await expect(page.getByText("Thanks for confirming!")).toBeVisible();
+  await button(page, "CLOSE").click();
+
+  await sandbox.openGig(held.id);
+  const giveBack = async () => {
+    await button(page, "CANCEL GIG").click();
+    await page.getByRole("dialog").getByRole("button", { name: "CANCEL GIG" }).click();
+  };
+  const path = `me/shift_offers/${held.acceptedShiftOfferId}/unaccept`;
+  await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
+  await giveBack();
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await button(page, "OK").click();
+  await giveBack();
+  await expect(page.getByText("You have successfully canceled this gig.")).toBeVisible();
+  await button(page, "CLOSE").click();
+  await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
+});

@@ -1,0 +1,36 @@
+import { setAuthToken } from "../../session";
+import { createAppStore } from "../../store";
+import { acceptSuggestedGigs } from "./acceptSuggestedGigs";
+
+const ANA = 101;
+const answer = (status: number, body: object) =>
+  new Response(JSON.stringify(body), {
+    status,
+    headers: { "Content-Type": "application/json" },
+  });
+
+test("each chosen gig has its own outcome, and a lost answer is looked up", async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
+    const address = String(input);
+    const [, offerId] = address.match(/shift_offers\/(\d)/) ?? [];
+    if (offerId === "1") return answer(200, { id: 1, shiftId: 11 });
+    if (offerId === "2") return answer(403, { statusCode: 403, message: "Taken" });
+    if (offerId) throw new TypeError("No network");
+    const [, shiftId] = address.match(/shifts\/(\d+)/) ?? [];
+    if (!shiftId) return answer(200, []);
+    const holder = shiftId === "13" ? ANA : null;
+    const held = { acceptedShiftOfferId: holder, acceptedShiftOfferUserId: holder };
+    return answer(200, { id: Number(shiftId), ...held });
+  });
+  await setAuthToken("token");
+
+  const chosen = [1, 2, 3, 4].map((id) => ({ id, shiftId: 10 + id }));
+  const { dispatch } = createAppStore();
+  expect(await dispatch(acceptSuggestedGigs(chosen, ANA))).toEqual({
+    confirmed: [chosen[0], chosen[2]],
+    taken: [chosen[1]],
+    failed: [chosen[3]],
+    error: "No network",
+  });
+});
