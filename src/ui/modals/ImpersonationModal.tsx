@@ -25,6 +25,7 @@ export function ImpersonationModal({ token, onDismiss }: Props) {
   const [error, setError] = useState("");
 
   async function start() {
+    setError("");
     const result = await dispatch(impersonate(token, password));
     // Wherever the app is by now: it must start again, with the new session.
     if (isSuccess(result)) navigate("Splash");
