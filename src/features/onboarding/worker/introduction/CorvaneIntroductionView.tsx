@@ -45,7 +45,9 @@ export function CorvaneIntroductionView({
                 onPress={goToSignUpSteps}
                 style={styles.button}
               />
-              <BodyText2 style={styles.text}>{strings.or_connect_with}</BodyText2>
+              {providers.length > 0 && (
+                <BodyText2 style={styles.text}>{strings.or_connect_with}</BodyText2>
+              )}
               <View style={styles.providers}>
                 {isBusy ? (
                   <ActivityIndicator color="white" />
@@ -59,7 +61,7 @@ export function CorvaneIntroductionView({
                   ))
                 )}
               </View>
-              <BodyText2 role="link" onPress={login} style={styles.text}>
+              <BodyText2 role="link" onPress={login} style={[styles.text, styles.link]}>
                 {strings.already_have_an_account}
               </BodyText2>
             </View>
@@ -98,5 +100,7 @@ const styles = StyleSheet.create({
     color: "white",
     textAlign: "center",
   },
+  // A larger place to press, without taking more room.
+  link: { padding: 12, margin: -12 },
   providers: { flexDirection: "row", justifyContent: "center", gap: 20, height: 44 },
 });

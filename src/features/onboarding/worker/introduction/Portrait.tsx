@@ -34,15 +34,12 @@ export function Portrait({
       <Circle r={32} fill="white" />
       <Circle r={29} fill={ground} />
       <G transform="translate(0 2)">
-        <Path
-          d="M-20.500 18.500C-18 10-11 8 0 8S18 10 20.500 18.500A29 29 0 0 1-20.500 18.500z"
-          fill={shirt}
-        />
-        <Path d="M-4 3H4V9a4 3.500 0 0 1-8 0z" fill={skin} />
+        <Path d="M-20.5 18.5C-18 10-11 8 0 8S18 10 20.5 18.5A29 29 0 0 1-20.5 18.5z" fill={shirt} />
+        <Path d="M-4 3H4V9a4 3.5 0 0 1-8 0z" fill={skin} />
         <Circle cy={-3} r={10} fill={skin} />
         <Path d={hairs[hair]} fill={hairColor} />
         <Path
-          d="M-3.500-3V-2.900M3.500-3V-2.900M-3 1.500C-1.500 3 1.500 3 3 1.500"
+          d="M-3.5-3V-2.9M3.5-3V-2.9M-3 1.5C-1.5 3 1.5 3 3 1.5"
           stroke="#37394D"
           strokeWidth={1.3}
         />

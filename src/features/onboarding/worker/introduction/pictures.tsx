@@ -53,11 +53,7 @@ export function TalkPicture() {
         d="M128 60H150a9 9 0 0 1 9 9V81a9 9 0 0 1-9 9V98L140 90H128a9 9 0 0 1-9-9V69a9 9 0 0 1 9-9z"
         fill={colors.mint}
       />
-      <Path
-        d="M130 75H130.100M139 75H139.100M148 75H148.100"
-        stroke={colors.basil}
-        strokeWidth={5}
-      />
+      <Path d="M130 75H130.1M139 75H139.1M148 75H148.1" stroke={colors.basil} strokeWidth={5} />
     </Picture>
   );
 }
@@ -98,7 +94,7 @@ export function ReputationPicture() {
         fill={colors.mango}
       />
       <Circle cx={206} cy={22} r={17} fill={colors.basil} stroke="white" strokeWidth={3} />
-      <Path d="M198.500 22.500l5.500 5.500 9.500-11" stroke="white" strokeWidth={3.5} />
+      <Path d="M198.5 22.5l5.5 5.5 9.5-11" stroke="white" strokeWidth={3.5} />
     </Picture>
   );
 }
