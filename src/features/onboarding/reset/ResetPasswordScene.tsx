@@ -58,13 +58,14 @@ export function ResetPasswordScene() {
     KelvoAnalytics.track("viewedModal", { modalType: "error", modalMessage, view });
   }
 
-  /** The login screen lies beneath. It leads the user on, or tells why not. */
+  /** The login screen beneath leads the user on, or tells why not. There they can try again. */
   async function goOn() {
     setAccepted(null);
     if (!email || !accepted) return;
     setIsSigningIn(true);
-    await signIn(email, accepted);
+    const result = await signIn(email, accepted);
     setIsSigningIn(false);
+    if (!isSuccess(result)) goBack(3);
   }
 
   return (
