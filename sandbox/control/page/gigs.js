@@ -1,10 +1,10 @@
 import { ask, button, row, section, tell } from "./dom.js";
 
 const moves = [
-  ["In 2 days", { startsIn: 2 * 24 * 60 }],
+  ["In 2 d", { startsIn: 2 * 24 * 60 }],
   ["In 8 min", { startsIn: 8 }],
-  ["5 min ago", { startsIn: -5 }],
-  ["Over for 40 min", { endsIn: -40 }],
+  ["Late", { startsIn: -5 }],
+  ["Over", { endsIn: -40 }],
 ];
 
 const write = (time) =>

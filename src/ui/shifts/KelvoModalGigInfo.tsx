@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
+import { getRoleName } from "#/domain/roles/getRoleName";
 import { formatTime, timezoneName } from "#/domain/time/format";
 import { strings } from "#/strings/tableA";
 import { MoneyLabel } from "../display/MoneyLabel";
@@ -10,7 +11,10 @@ import { TimeLabel } from "./TimeLabel";
 
 type Props = {
   /** An interview has no zone: its times are the phone's. */
-  gig: Pick<Shift, "startsAt" | "endsAt" | "roleName" | "locationName" | "clockedInAt"> & {
+  gig: Pick<
+    Shift,
+    "startsAt" | "endsAt" | "roleCode" | "roleName" | "locationName" | "clockedInAt"
+  > & {
     locationTimezone?: string | null;
   };
   /** For a record that doesn't name its place. */
@@ -28,7 +32,7 @@ type Props = {
 export function KelvoModalGigInfo({
   gig,
   location,
-  roleName = gig.roleName,
+  roleName = getRoleName(gig),
   theme,
   rate,
   shouldShowScheduledTimeTitle = false,

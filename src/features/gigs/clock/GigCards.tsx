@@ -33,16 +33,11 @@ export function GigCards({ onEndTimeLogged }: Props) {
 
   switch (shown.card) {
     case "started": {
-      const onMessageContact = () => show("onsiteContact");
+      const card = { gig, onMessageContact: () => show("onsiteContact"), onRequestClose: close };
       return isStartCodeMissing ? (
-        <StartGigWithoutCodeModal
-          gig={gig}
-          onEnterCode={() => show("startCode")}
-          {...{ onMessageContact }}
-          onRequestClose={close}
-        />
+        <StartGigWithoutCodeModal {...card} onEnterCode={() => show("startCode")} />
       ) : (
-        <ShiftCodesSuccessModal gig={gig} {...{ onMessageContact }} onRequestClose={close} />
+        <ShiftCodesSuccessModal {...card} />
       );
     }
     case "startCode":
@@ -60,7 +55,6 @@ export function GigCards({ onEndTimeLogged }: Props) {
     case "finished":
       return (
         <GigCompleteModal
-          visible
           gig={gig}
           onRequestClose={() => {
             close();

@@ -1,9 +1,9 @@
+import { getRoleName } from "#/domain/roles/getRoleName";
 import { isAccepted } from "#/domain/shifts/actions";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { strings } from "#/strings/tableA";
 import { useLoad } from "#/ui/hooks/useLoad";
 
 /** The gig of this screen, with the worker's own offer of it and the place. */
@@ -34,6 +34,6 @@ export function useGig() {
     return answer;
   }, gigId);
 
-  const roleName = params.roleName ?? strings.ofCode(gig?.roleCode) ?? gig?.roleName;
+  const roleName = params.roleName ?? (gig && getRoleName(gig));
   return { gig, offer, location, roleName, isOurs: isAccepted(gig, userId), load };
 }

@@ -1,8 +1,6 @@
-import { formatDollars } from "#/domain/money/dollars";
-import type { Location } from "#/domain/records/organization";
+import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
 import { getShiftDuration } from "#/domain/shifts/duration";
-import { getTotal } from "#/domain/shifts/pay";
 import { mondayOfNextWeek } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
 import { settings } from "#/platform/configuration";
@@ -14,35 +12,34 @@ import { GigModal } from "./GigModal";
 import { PageLink } from "./PageLink";
 
 type Props = {
-  visible: boolean;
   gig: Shift;
-  location?: Location;
-  roleName?: string;
   onRequestClose: () => void;
   /** The worker wants to rate the gig. */
   onSubmit: () => void;
 };
 
 /** Thanks the worker after a gig, and says what it pays and when. */
-export function GigCompleteModal({ gig, location, roleName, ...modal }: Props) {
+export function GigCompleteModal({ gig, ...modal }: Props) {
   const firstName = useWorkerState(({ me }) => me.firstName);
   const rate = gig.acceptedShiftOfferRate ?? 0;
+  const hours = getShiftDuration(gig);
   return (
     <GigModal
+      visible
       {...modal}
       headerTitle={strings.formatString(strings.thanks_you_are_all_done, firstName).toUpperCase()}
       headerTheme="primary"
       actionButtonTitle={strings.rate_gig_now}
     >
-      <KelvoModalGigInfo gig={gig} location={location} roleName={roleName} />
+      <KelvoModalGigInfo gig={gig} />
       <BodyText1>
         {strings.your_rate_was}
         <BodyText1 bold>{` ${formatDollars(rate)}/hr `}</BodyText1>
         {strings.and_you_earned}
-        <BodyText1 bold>{` ${getTotal(rate, gig)} `}</BodyText1>
+        <BodyText1 bold>{` ${formatDollars(centsFor(rate, hours))} `}</BodyText1>
         {strings.for_working}
         <BodyText1 bold>
-          {` ${getShiftDuration(gig)} ${strings.hour}(s) ${strings.pending_operator_confirmation}.`}
+          {` ${Number(hours.toFixed(2))} ${strings.hour}(s) ${strings.pending_operator_confirmation}.`}
         </BodyText1>
       </BodyText1>
       <BodyText1>

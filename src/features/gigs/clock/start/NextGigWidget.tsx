@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { Shadow } from "#/domain/constants/sizes";
 import type { Shift } from "#/domain/records/shift";
+import { getRoleName } from "#/domain/roles/getRoleName";
 import { formatMinutes } from "#/domain/shifts/duration";
 import { at } from "#/domain/time/instant";
 import { strings } from "#/strings/tableA";
@@ -16,7 +17,7 @@ type Props = { gig: Shift; isLate: boolean };
 export const NextGigWidget = ({ gig, isLate }: Props) => (
   <View style={styles.bar}>
     <View style={accentBar(isLate ? "tertiary" : "secondary")}>
-      <Header2>{gig.roleName}</Header2>
+      <Header2>{getRoleName(gig)}</Header2>
       <BodyText2>{gig.locationName}</BodyText2>
       <BodyText2>
         {`${isLate ? strings.late_by : strings.starting_in} `}

@@ -1,0 +1,35 @@
+import { render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import type { Shift } from "#/domain/records/shift";
+import { createAppStore } from "#/state/store";
+import { WindowLayer } from "#/ui/windows/WindowLayer";
+import { GigCompleteModal } from "./GigCompleteModal";
+
+const gig = {
+  acceptedShiftOfferRate: 1550,
+  startsAt: "2024-03-04T17:00:00Z",
+  endsAt: "2024-03-04T21:00:00Z",
+  clockedInAt: "2024-03-04T17:30:10Z",
+  clockedOutAt: "2024-03-04T20:00:50Z",
+} as Shift;
+
+test.each([
+  ["until the worker clocked out", {}, "$38.75", "2.5 hour(s)"],
+  ["that the server recorded", { shiftDurationHours: 2.4833333 }, "$38.50", "2.48 hour(s)"],
+])("a finished gig pays for the hours %s", async (_which, recorded, earned, hours) => {
+  await render(
+    <Provider store={createAppStore()}>
+      <WindowLayer>
+        <GigCompleteModal
+          gig={{ ...gig, ...recorded }}
+          onRequestClose={() => {}}
+          onSubmit={() => {}}
+        />
+      </WindowLayer>
+    </Provider>,
+  );
+  expect(screen.getByText(/Your rate was/)).toHaveTextContent(
+    `Your rate was $15.50/hr and you earned ${earned} for working ${hours} pending`,
+    { exact: false },
+  );
+});
