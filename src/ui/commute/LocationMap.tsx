@@ -21,7 +21,7 @@ export function LocationMap({ commute, fullscreen = false, onPress }: Props) {
         <StreetMap
           region={frame(place, origin.point, width / height)}
           pins={[
-            ...(from ? [{ at: from, picture: <HomePin /> }] : []),
+            ...(from ? [{ at: from, picture: <StartPin /> }] : []),
             { at: place, picture: <PlacePin /> },
           ]}
           route={route}
@@ -32,6 +32,12 @@ export function LocationMap({ commute, fullscreen = false, onPress }: Props) {
     </View>
   );
 }
+
+const StartPin = () => (
+  <View style={[styles.pin, { transform: [{ scale: 0.6 }] }]}>
+    <HomePin />
+  </View>
+);
 
 const PlacePin = () => (
   <View style={styles.pin}>
