@@ -44,3 +44,12 @@ export function useNow(unit: keyof typeof clocks): Date {
   const { subscribe, getNow } = clocks[unit];
   return new Date(useSyncExternalStore(subscribe, getNow));
 }
+
+/**
+ * For what depends on the time but seldom changes, such as which button there is. It is worked out each
+ * second, and the component is drawn again only when it has changed.
+ */
+export function useByClock<Answer extends string | boolean | null>(read: (now: Date) => Answer) {
+  const { subscribe, getNow } = clocks.second;
+  return useSyncExternalStore(subscribe, () => read(new Date(getNow())));
+}

@@ -10,7 +10,7 @@ import { strings } from "#/strings/tableA";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useBusy } from "#/ui/hooks/useBusy";
-import { useNow } from "#/ui/hooks/useNow";
+import { useByClock } from "#/ui/hooks/useNow";
 import { useGigDeeds } from "../deeds/useGigDeeds";
 import { SuggestedGigs } from "../modals/suggested/SuggestedGigs";
 import { AcceptGig, type AcceptNews } from "./AcceptGig";
@@ -33,7 +33,7 @@ type Props = {
 export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }: Props) {
   const { goBack } = useScreen("GigDetail");
   const { id: userId, w9Verified } = useWorkerState(({ me }) => me);
-  const now = useNow("minute");
+  const next = useByClock((now) => getGigAction(gig, offer, userId ?? 0, now));
   const deeds = useGigDeeds(gig);
   const tools = useRequiredTools(gig.role);
   const dialog = useDialog();
@@ -70,7 +70,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   if (!w9Verified || !userId) return null;
   const about = { gig, location, roleName };
   // What is under way stays on the button, although the gig may have changed already.
-  const action = busy ?? getGigAction(gig, offer, userId, now);
+  const action = busy ?? next;
   const button = { gig, isLoading: busy !== null };
   return (
     <>

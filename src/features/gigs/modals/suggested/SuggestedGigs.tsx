@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { createId } from "#/analytics/createId";
 import { workAnalytics } from "#/analytics/workAnalytics";
@@ -54,6 +55,7 @@ export function SuggestedGigs({
   const [taken, setTaken] = useState<SuggestedGig[]>([]);
   const [confirmed, setConfirmed] = useState<SuggestedGig[]>([]);
   const accepting = useBusy<true>();
+  const isInFront = useIsFocused();
   const [tempId] = useState(createId);
   const reported = { scene, tempId, entryPoint: GIG_CONFIRMED_MODAL_TYPE[news] };
 
@@ -96,12 +98,14 @@ export function SuggestedGigs({
     else setStep(confirmed.length > 0 ? "confirmed" : "news");
   }
 
+  // A push can open another gig above this one. The choice waits, but news don't.
+  const isChoosing = step === "choosing" && isInFront;
   const about = { location, roleName, firstName };
   return (
     <>
       <SuggestedGigsModal
         {...about}
-        visible={step === "news" || step === "choosing"}
+        visible={step === "news" || isChoosing}
         news={news}
         gig={gig}
         rate={rate}
@@ -109,7 +113,7 @@ export function SuggestedGigs({
         onSeeGigs={choose}
         onRequestClose={onEnd}
       />
-      {step === "choosing" ? (
+      {isChoosing ? (
         <GigsChooser
           gigs={suggested}
           chosen={chosen}
