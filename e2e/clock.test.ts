@@ -123,7 +123,11 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
 
   await sandbox.break({ ...clockOut, drop: true });
   const request = page.waitForRequest(/clock_out/);
-  await press(page, "FINISH GIG");
+  await dialog(page).getByRole("button", { name: "FINISH GIG" }).dblclick();
   expect((await request).postDataJSON().notes).toBe("checkedOutBy:null:Sam Lee");
   await expect(dialog(page)).toContainText("YOU'RE ALL DONE");
+  expect(await answers(sandbox, "clock_out")).toHaveLength(2);
+
+  await press(page, "RATE GIG NOW");
+  await expect(page.getByRole("radio", { name: "YES" })).toBeVisible();
 });
