@@ -48,6 +48,7 @@ export const english = {
   tap_here: "Tap here",
   type_name: "Type name",
   for_more_details: "for more details",
+  no_connection_to_kelvo: "We can't reach Kelvo right now. Check your connection and try again.",
   try_again: "TRY AGAIN",
   version: "Version",
   warning: "Warning",

@@ -47,6 +47,7 @@ export const spanish = {
   tap_here: "Toca aquí",
   type_name: "Escribe un nombre",
   for_more_details: "para más detalles",
+  no_connection_to_kelvo: "No podemos conectar con Kelvo. Revisa tu conexión e inténtalo de nuevo.",
   try_again: "INTENTAR DE NUEVO",
   version: "Versión",
   warning: "Aviso",

@@ -2,6 +2,7 @@ import { appInfo } from "#/platform/appInfo";
 import { clientName } from "#/platform/client";
 import { settings } from "#/platform/configuration";
 import { FormBody, type HttpAnswer, send } from "#/platform/http";
+import { strings } from "#/strings/tableB";
 import { normalize } from "../schemas/normalize";
 import type { ApiCallDescriptor, ApiFailureAction } from "./call";
 
@@ -27,8 +28,8 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
     },
     body: bodyOf(call),
     signal,
-  }).catch((reason: Error) => {
-    throw { message: reason.message, isUnanswered: true };
+  }).catch(() => {
+    throw { message: strings.no_connection_to_kelvo, isUnanswered: true };
   });
   const value = read(answer, allowsText);
   return {

@@ -1,6 +1,7 @@
 import { clearCookies } from "#/platform/cookies";
 import { FormBody } from "#/platform/http";
 import { storage } from "#/platform/storage";
+import { strings } from "#/strings/tableB";
 import { BusinessActions } from "../business/actions";
 import { ExperimentActions } from "../experiments";
 import { clearAllDataInDeviceStorage, getAuthToken, setAuthToken } from "../session";
@@ -62,7 +63,7 @@ test.each<[string, ApiAction, Answer | Error, object]>([
     "no connection",
     call()(),
     new Error("Network request failed"),
-    { type: "CALL_FAILURE", errorCode: -1, error: "Network request failed" },
+    { type: "CALL_FAILURE", errorCode: -1, error: strings.no_connection_to_kelvo },
   ],
   ["nothing at all", call()(), { type: "text/plain", body: "" }, { response: "" }],
   [

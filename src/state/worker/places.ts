@@ -1,14 +1,7 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
+import type { Position } from "#/platform/location/watchPosition";
 
-export type Coordinate = {
-  lat: number;
-  lng: number;
-  accuracy?: number | null;
-  altitude?: number | null;
-  heading?: number | null;
-  speed?: number | null;
-  timestamp?: number;
-};
+export type Coordinate = Pick<Position, "lat" | "lng"> & Partial<Position>;
 
 /** From where the worker sets out, and how they get to a gig. */
 export type PlacesState = {
