@@ -2,6 +2,7 @@ import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
 import { openedGallery } from "#/app/gallery/opened";
 import { Configuration } from "#/platform/configuration";
+import { start } from "#/platform/start";
 
 // These warnings are expected: our route search tells nested screens of one name apart, and route
 // parameters are never stored.
@@ -18,4 +19,4 @@ const apps = {
 };
 const app = Configuration.app === "DeroDoveri" ? apps.worker : apps.business;
 
-registerRootComponent((openedGallery ?? app)());
+start(() => registerRootComponent((openedGallery ?? app)()));

@@ -2,6 +2,7 @@ import { appInfo } from "#/platform/appInfo";
 import { type BranchParams, getReferringParams, onBranchSession } from "#/platform/branch";
 import type { Facts } from "#/platform/services/messages";
 import { tell } from "#/platform/services/tell";
+import { whenIdle } from "#/platform/whenIdle";
 import { getImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { getContext } from "./context";
@@ -20,6 +21,7 @@ let branchParams: BranchParams = {};
 let impersonation: { impersonatorId?: number } = {};
 
 async function start() {
+  await whenIdle();
   onBranchSession((params) => {
     branchParams = withoutSecrets(params);
   });

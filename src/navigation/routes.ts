@@ -10,7 +10,11 @@ import type { User } from "#/domain/records/user";
 export type RouteParams = {
   // The top of both apps
   Splash: undefined;
-  Tutorial: { fromHome?: boolean };
+  Tutorial: {
+    fromHome?: boolean;
+    /** Somebody may still be signed in. */
+    hasToken?: boolean;
+  };
   Experiment: { fromSignUp?: boolean };
   Home: { fromSignUp?: boolean };
   HomeDefaultMeTab: { fromSignUp?: boolean };

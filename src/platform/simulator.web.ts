@@ -1,4 +1,5 @@
 import { isProApp } from "./client";
+import { whenIdle } from "./whenIdle";
 
 /** What can happen to the phone that a browser simulates. */
 export type DeviceEvents = {
@@ -48,7 +49,7 @@ export function onDevice<Name extends keyof DeviceEvents>(
   name: Name,
   listener: (event: DeviceEvents[Name]) => void,
 ): () => void {
-  if (!isConnected) connect();
+  if (!isConnected) whenIdle().then(connect);
   isConnected = true;
   const hear = (event: Event) => listener((event as CustomEvent).detail);
   phone.addEventListener(name, hear);

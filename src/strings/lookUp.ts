@@ -16,16 +16,14 @@ export type Translation<English> = { [Key in keyof English]?: English[Key] } & R
 
 /**
  * The texts of one table in the language of the device. What Spanish lacks reads as in English, and
- * what only Spanish has is missing in English.
+ * what only Spanish has is missing in English. The Spanish table is only loaded where it is read.
  */
 export function lookUp<English extends Record<string, Entry>, Spanish>(
   english: English,
-  spanish: Spanish & Record<string, Entry>,
+  getSpanish: () => Spanish & Record<string, Entry>,
 ) {
-  const texts = language === "es" ? { ...english, ...spanish } : english;
-  return {
-    ...(texts as English & Partial<Omit<Spanish, keyof English>>),
-
+  const texts = language === "es" ? Object.assign(english, getSpanish()) : english;
+  return Object.assign(texts as English & Partial<Omit<Spanish, keyof English>>, {
     getLanguage: () => language,
 
     /** Names a role, a tool or a skill. The server may know codes that no table has. */
@@ -37,5 +35,5 @@ export function lookUp<English extends Record<string, Entry>, Spanish>(
     /** Fills the places {0}, {1} and so on. */
     formatString: (template: string, ...values: string[]) =>
       template.replace(/\{(\d+)\}/g, (place, index) => values[index] ?? place),
-  };
+  });
 }

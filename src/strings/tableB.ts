@@ -2,4 +2,4 @@ import { lookUp } from "./lookUp";
 import { english } from "./tableB.en";
 import { spanish } from "./tableB.es";
 
-export const strings = lookUp(english, spanish);
+export const strings = lookUp(english, () => spanish);

@@ -1,8 +1,8 @@
-import type { ComponentType } from "react";
+import { lazy } from "react";
 
 const isAsked = location.pathname.endsWith("/gallery");
 
 /** `/worker/gallery` and `/business/gallery` show the kit in place of the app. */
-export const openedGallery: (() => ComponentType) | null = isAsked
-  ? () => require("./Gallery").Gallery
+export const openedGallery = isAsked
+  ? () => lazy(async () => ({ default: (await import("./Gallery")).Gallery }))
   : null;

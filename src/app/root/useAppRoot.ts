@@ -4,6 +4,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { onAppState } from "#/platform/appState";
 import { isProApp } from "#/platform/client";
 import { Configuration } from "#/platform/configuration";
+import { whenIdle } from "#/platform/whenIdle";
 import { useSharedState } from "#/state/hooks";
 import { usePushes } from "./usePushes";
 import { useStoredImpersonation } from "./useStoredImpersonation";
@@ -20,7 +21,7 @@ export function useAppRoot(load: () => void) {
 
   useEffect(() => {
     if (Configuration.build !== "Development") CrashReporter.init();
-    latest.current();
+    whenIdle().then(() => latest.current());
     return onAppState((state) => {
       if (isProApp) KelvoAnalytics.track("appStateChanged", { state });
       if (state === "active") latest.current();

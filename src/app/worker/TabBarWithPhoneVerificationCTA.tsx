@@ -6,14 +6,15 @@ import { strings as networkStrings } from "#/strings/tableB";
 import { PhoneVerificationCTA } from "#/ui/bars/PhoneVerificationCTA";
 import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
 
-const looks: TabLooks = {
+/** A function, so that the signed-out app doesn't load the texts. */
+const getLooks = (): TabLooks => ({
   Feed: { icon: "feed", label: strings.home.toUpperCase() },
   Network: { icon: "network", label: networkStrings.network },
   Profile: { icon: "profile", label: strings.me.toUpperCase() },
   Inbox: { icon: "inbox", label: strings.inbox_tab },
   Gigs: { icon: "gigs", label: strings.my_gigs_tab },
   Hiring: { icon: "jobs", label: strings.jobs },
-};
+});
 
 export function TabBarWithPhoneVerificationCTA(props: TabBarProps) {
   const inbox = useWorkerState(({ chat }) => chat.isUnreadDotVisible);
@@ -29,7 +30,7 @@ export function TabBarWithPhoneVerificationCTA(props: TabBarProps) {
   return (
     <View>
       <PhoneVerificationCTA tab={props.shown} />
-      <TabBar {...props} looks={looks} dots={dots} />
+      <TabBar {...props} looks={getLooks()} dots={dots} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Children, type PropsWithChildren, useEffect, useRef } from "react";
+import { Children, type PropsWithChildren, useEffect, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { device } from "#/platform/device";
+import { whenIdle } from "#/platform/whenIdle";
 
 type Props = PropsWithChildren<{
   /** The page to show. Another number turns to it. */
@@ -22,6 +23,11 @@ type Props = PropsWithChildren<{
 export function Pager({ index, onChange, width = device.window.width, style, children }: Props) {
   const view = useRef<ScrollView>(null);
   const resting = useRef(0);
+  // The other pages come a moment later, so that the first one shows sooner.
+  const [areAllDrawn, setAreAllDrawn] = useState(false);
+  useEffect(() => {
+    whenIdle().then(() => setAreAllDrawn(true));
+  }, []);
 
   useEffect(() => {
     if (index !== resting.current) view.current?.scrollTo({ x: index * width, animated: true });
@@ -51,7 +57,7 @@ export function Pager({ index, onChange, width = device.window.width, style, chi
     >
       {Children.map(children, (page, i) => (
         <View aria-hidden={i !== index} style={{ width, height: "100%" }}>
-          {page}
+          {areAllDrawn || i === index ? page : null}
         </View>
       ))}
     </ScrollView>

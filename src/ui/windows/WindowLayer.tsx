@@ -1,10 +1,8 @@
-import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
-import { Animated, Easing, StyleSheet } from "react-native";
+import { type PropsWithChildren, useEffect, useRef, useSyncExternalStore } from "react";
 import { Blurrable } from "#/platform/Blurrable";
 import { onBackKey } from "#/platform/backKey";
-import { device } from "#/platform/device";
 import { Inert } from "#/platform/Inert";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { SlidingWindow } from "./SlidingWindow";
 import { getWindows, type OpenWindow, onWindows, removeWindow } from "./windows";
 
 /** Draws the app, and above it all open windows. Only what lies on top can be used. */
@@ -21,7 +19,7 @@ export function WindowLayer({ children }: PropsWithChildren) {
       </Inert>
       {windows.map(([key, window]) => (
         <Inert key={key} isInert={key !== top?.[0]}>
-          <Sliding window={window} onGone={() => removeWindow(key)} />
+          <SlidingWindow window={window} onGone={() => removeWindow(key)} />
         </Inert>
       ))}
     </>
@@ -40,31 +38,4 @@ function useBackKey(top: OpenWindow | undefined) {
       return true;
     });
   }, [isAnyOpen]);
-}
-
-function Sliding({ window, onGone }: { window: OpenWindow; onGone: () => void }) {
-  const { slides, isOpen, content } = window;
-  const [offset] = useState(() => new Animated.Value(slides ? device.window.height : 0));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only opening and closing move it.
-  useEffect(() => {
-    if (!slides) return;
-    const animation = Animated.timing(offset, {
-      toValue: isOpen ? 0 : device.window.height,
-      duration: 250,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-    animation.start(({ finished }) => {
-      if (finished && !isOpen) onGone();
-    });
-    return () => animation.stop();
-  }, [isOpen]);
-  return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, { transform: [{ translateY: offset }] }]}
-      pointerEvents="box-none"
-    >
-      {content}
-    </Animated.View>
-  );
 }

@@ -3,7 +3,6 @@ import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
-import { getAuthToken } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { useGoOn } from "../useGoOn";
 
@@ -15,14 +14,14 @@ const ANSWER_MAY_TAKE_MS = 4_000;
  */
 export function useStoredSession() {
   const dispatch = useAppDispatch();
-  const { isOnTop } = useScreen("Tutorial");
+  const { isOnTop, params } = useScreen("Tutorial");
   const goOn = useGoOn("Tutorial");
-  const [isRestoring, setIsRestoring] = useState(true);
+  const [isRestoring, setIsRestoring] = useState(params.hasToken ?? false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app opens or has signed out.
   useEffect(() => {
+    if (!isRestoring) return;
     async function restore() {
-      if ((await getAuthToken()) === null) return;
       const result = await dispatch(WorkerActions.getMe());
       const user = isSuccess(result) && result.response.entities.user?.[result.response.result];
       if (user && isOnTop()) await goOn(user);

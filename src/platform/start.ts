@@ -1,0 +1,2 @@
+/** Starts the app. */
+export const start = (run: () => void) => run();
