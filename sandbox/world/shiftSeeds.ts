@@ -75,7 +75,11 @@ export function seedShifts(world: World, now: number) {
     review(world, shift, ANA, { recommends: true });
     review(world, shift, DANA, { recommends: true });
     shift.status = "PROCESSED";
+    shift.adjustedStartTime = shift.clockedInAt;
+    shift.adjustedEndTime = shift.clockedOutAt;
   }
+  // One that Ana never started.
+  held(ANA, -14 * 24, 5).status = "PROCESSED";
 
   // What another Pro took, works now, and has worked.
   held(CLEO, 30, 6);

@@ -24,6 +24,7 @@ export function createWorkers(now: number): User[] {
         approved: true,
         w9Verified: true,
         fthEligibility: true,
+        groupId: 1,
         workerArchived: null,
         archivedId: null,
         termsAccepted: true,

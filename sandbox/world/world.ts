@@ -126,6 +126,7 @@ export function createWorld(now = Date.now()): World {
       CorvaneSignUp: { corvaneSignUpEnabled: false },
       Feed: { feedEnabled: true },
       NetworkTab: { networkTabEnabled: true },
+      ProExclusivity: { proExclusivityEnabled: true },
       ProShiftCode: { proShiftCodeEnabled: true },
       SuggestedGigs: { suggestedGigsEnabled: true },
     },

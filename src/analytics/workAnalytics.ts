@@ -11,8 +11,10 @@ const asText = (id: Id) => (id === null || id === undefined ? id : String(id));
 const onGigDetails = (event: string) => (gigId: Id, offerId: Id) =>
   track(event, { scene: "gigDetailsScene", gigId: asText(gigId), offerId: asText(offerId) });
 
-const onGigCell = (event: string) => (gigId: Id, role: number) =>
-  track(event, { scene: "myGigCell", gigId: asText(gigId), role });
+const onGigCell =
+  (event: string, place: "scene" | "cell" = "scene") =>
+  (gigId: Id, role?: string) =>
+    track(event, { [place]: "myGigCell", gigId: asText(gigId), role });
 
 type Clocking = {
   /** "clockIn", "clockOut" or another deed with the gig. */
@@ -80,6 +82,9 @@ export const workAnalytics = {
   myGigCellOn2hoursCancellationOffer: onGigCell("hours2CancellationModal"),
   myGigCellOnPressCancellationModalPositive: onGigCell("onPressCancellationModalPositive"),
   myGigCellOnSubmitCancellationReason: onGigCell("OnSubmitCancellationReason"),
+  myGigCellOnPressCancel: onGigCell("unacceptGigModal", "cell"),
+  myGigCellOnCancelGig: onGigCell("cancelGig", "cell"),
+  myGigCellOnIgnoreCancelGig: onGigCell("ignoreCancelGig", "cell"),
   myGigCellOnShowingLocationTooFarModal: (gigId: Id) =>
     track("onShowingLocationTooFarModal", { scene: "myGigCell", gigId: asText(gigId) }),
   myGigCellOnShowingLocationServiceModal: (gigId: Id) =>

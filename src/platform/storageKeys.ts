@@ -19,7 +19,10 @@ export type StorageKey =
   // Where the worker was last
   | "location"
   // What the user said when asked to rate the app
-  | "ratings";
+  | "ratings"
+  // The list of offers
+  | "offers_filter"
+  | "is_exlusivity_modal_seen";
 
 /** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];

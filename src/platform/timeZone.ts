@@ -1,4 +1,5 @@
 import { getCalendars } from "expo-localization";
+import { remembered } from "./remembered";
 
 /** The name of the phone's zone. It changes while the app is open when its owner travels. */
-export const deviceTimeZone = (): string => getCalendars()[0]?.timeZone ?? "UTC";
+export const deviceTimeZone = remembered((): string => getCalendars()[0]?.timeZone ?? "UTC");

@@ -822,6 +822,7 @@ export const english = {
   you_rated: "You rated",
   complete_review: "COMPLETE REVIEW",
   no_review_completed: "No review completed",
+  time_left: (span: string) => `${span} left`,
   review_time_expired: "Review time expired",
   you_did_not_start_gig: "You didn't start the gig",
 

@@ -817,6 +817,7 @@ export const spanish = {
   you_rated: "Evaluaste",
   complete_review: "COMPLETAR EVALUACIÓN",
   no_review_completed: "No completaste la evaluación",
+  time_left: (span: string) => `Plazo: ${span}`,
   review_time_expired: "El tiempo para evaluar terminó",
   you_did_not_start_gig: "No empezaste la chamba",
 

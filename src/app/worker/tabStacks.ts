@@ -7,6 +7,7 @@ import { social } from "#/features/social/scenes";
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
 import { ChatStack, isAtFirstScreen } from "../stacks";
+import { GigsEntryScene } from "./GigsEntryScene";
 
 /** The tabs of the worker app. */
 
@@ -115,7 +116,7 @@ export const GigsStack: Stack = {
     open[1] !== "PersonalInfo" &&
     !["MemberExperience", "AddReferences"].includes(open.at(-1) ?? ""),
   routes: {
-    GigsEntry: onboarding.GigsEntryScene,
+    GigsEntry: () => GigsEntryScene,
     PersonalInfo: onboarding.PersonalInfoScene,
     ChooseRoles: onboarding.ChooseRolesScene,
     WorkHistory: onboarding.WorkHistoryScene,

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 import { useStore } from "react-redux";
-import { isAccepted, isWithinLocationUploadTimeFrame } from "#/domain/shifts/actions";
-import { isBelongToCurrentTab } from "#/domain/shifts/lists";
+import { isWithinLocationUploadTimeFrame } from "#/domain/shifts/actions";
 import { LocationPermission } from "#/platform/location/LocationPermission";
 import { type Position, watchPosition } from "#/platform/location/watchPosition";
 import { storage } from "#/platform/storage";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import { uploadLocation } from "#/state/worker/locationService";
 import { PlaceActions } from "#/state/worker/places";
 import type { WorkerAppState } from "#/state/worker/reducer";
@@ -35,7 +35,7 @@ export function usePosition() {
       if (
         me.id &&
         isDue &&
-        isWithinLocationUploadTimeFrame(position.timestamp, ownGigs(getState()))
+        isWithinLocationUploadTimeFrame(position.timestamp, upcomingGigs(getState()))
       ) {
         dispatch(uploadLocation(me.id, position));
       }
@@ -43,9 +43,3 @@ export function usePosition() {
     return watchPosition(follow);
   }, [dispatch, getState, isGranted]);
 }
-
-const ownGigs = ({ gigs, entities, me }: WorkerAppState) =>
-  gigs.ids.flatMap((id) => {
-    const gig = entities.gigs[id];
-    return gig && isAccepted(gig, me.id) && isBelongToCurrentTab(gig) ? [gig] : [];
-  });

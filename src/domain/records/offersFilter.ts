@@ -1,4 +1,17 @@
-/** What the worker chose on the filter screens. */
+/** What the worker chose on the filter screens. What is absent restricts nothing. */
+export type OffersFilter = {
+  /** Role values, joined by commas. */
+  roles?: string;
+  /** Every role that the worker is approved for. */
+  selectedAllRoles?: boolean;
+  /** In cents per hour. */
+  rate?: number;
+  availability?: Availability;
+  distance?: DistanceFilter;
+  /** Leaves out all places that are no favorites. */
+  sortByFavorite?: boolean;
+  sortByRate?: boolean;
+};
 
 export type DistanceFilter = {
   distanceFrom?: "home" | "current" | "city";

@@ -13,6 +13,10 @@ export const formatTime = (time: Time, zone?: Zone, { format = "hh:mma" } = {}) 
 export const formatDate = (time: Time, zone?: Zone, { format = "ddd MM/DD" } = {}) =>
   formatTime(time, zone, { format });
 
+/** "Monday, March 4". */
+export const formatDay = (time: Time, zone?: Zone) =>
+  formatTime(time, zone, { format: "dddd, MMMM D" });
+
 /** "(EST)" beside times that are not in the phone's zone. Without a zone it names the phone's. */
 export function timezoneName(zone?: Zone, time: Instant = new Date()): string {
   return zone === deviceTimeZone() ? "" : `(${inZone(time, zone).format("z")})`;

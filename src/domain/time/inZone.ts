@@ -13,6 +13,22 @@ if (strings.language === "es") {
     monthsShort: "ene feb mar abr may jun jul ago sep oct nov dic".split(" "),
     weekdays: "domingo lunes martes miércoles jueves viernes sábado".split(" "),
     weekdaysShort: "dom lun mar mié jue vie sáb".split(" "),
+    relativeTime: {
+      future: "en %s",
+      past: "hace %s",
+      s: "unos segundos",
+      ss: "%d segundos",
+      m: "un minuto",
+      mm: "%d minutos",
+      h: "una hora",
+      hh: "%d horas",
+      d: "un día",
+      dd: "%d días",
+      M: "un mes",
+      MM: "%d meses",
+      y: "un año",
+      yy: "%d años",
+    },
   });
 }
 

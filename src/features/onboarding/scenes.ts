@@ -28,7 +28,6 @@ export const onboarding = {
   SignUpEditProfileScene: placeholder("SignUpEditProfileScene"),
   EditProfileAccountScene: placeholder("EditProfileAccountScene"),
   EditGigPreferencesScene: placeholder("EditGigPreferencesScene"),
-  GigsEntryScene: placeholder("GigsEntryScene"),
   PersonalInfoScene: placeholder("PersonalInfoScene"),
   ChooseRolesScene: placeholder("ChooseRolesScene"),
   WorkHistoryScene: placeholder("WorkHistoryScene"),

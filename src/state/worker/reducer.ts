@@ -10,7 +10,7 @@ import { me, signedOut } from "./account/me";
 import { approvedRolesEquipment } from "./account/roles";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
 import { flashMessages } from "./flashMessages";
-import { activeGigLocationContacts, gigs, workerCancellationCount } from "./gigs/gigs";
+import { activeGigLocationContacts, gigs } from "./gigs/gigs";
 import { offers } from "./gigs/offers";
 import { hiring } from "./hiring";
 import { navigation } from "./navigation";
@@ -31,7 +31,6 @@ const slices = combineReducers({
   gigs,
   offers,
   activeGigLocationContacts,
-  workerCancellationCount,
   hiring,
 
   // The worker's account.

@@ -73,7 +73,7 @@ function page(first: number, length = 1000) {
 }
 
 function put(state: WorkerAppState | undefined, answer: unknown) {
-  const payload = { offset: 0, key: "poll" };
+  const payload = { offset: 0, limit: 1000, key: "poll" };
   const response = normalize(answer, Schemas.OFFER_ARRAY);
   const started = workerRootReducer(state, OfferActions.findOffers.started({ payload }) as Action);
   return workerRootReducer(

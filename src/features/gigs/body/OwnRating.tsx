@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import type { Shift } from "#/domain/records/shift";
+import type { Shift, ShiftRating } from "#/domain/records/shift";
 import { formatTimeFromNow } from "#/domain/time/fromNow";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
@@ -20,14 +20,18 @@ export function OwnRating({ gig }: { gig: Shift }) {
         <BodyText2 dark>{strings.you_rated}</BodyText2>
         <TimeAgo time={rating.created_at} />
       </View>
-      {typeof rating.recommends === "boolean" ? (
-        <ThumbPicture isUp={rating.recommends} isActive size={24} />
-      ) : (
-        <Stars count={rating.scaleValue ?? 0} />
-      )}
+      <RatingPicture rating={rating} />
     </View>
   );
 }
+
+/** A thumb. Older ratings have stars. */
+export const RatingPicture = ({ rating }: { rating: ShiftRating }) =>
+  typeof rating.recommends === "boolean" ? (
+    <ThumbPicture isUp={rating.recommends} isActive size={24} />
+  ) : (
+    <Stars count={rating.scaleValue ?? 0} />
+  );
 
 function TimeAgo({ time }: { time: string }) {
   return <BodyText2>{formatTimeFromNow(time, useNow("minute"))}</BodyText2>;

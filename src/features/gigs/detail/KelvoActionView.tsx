@@ -7,6 +7,7 @@ import { colorsFor, getDaysOrHours, getInfo } from "#/domain/shifts/status";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useNow } from "#/ui/hooks/useNow";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { Countdown } from "#/ui/shifts/Countdown";
 
 type Props = {
   gig: Shift;
@@ -48,24 +49,6 @@ function StatusRow({ gig, title, isLoading, onPress }: Omit<Props, "type">) {
   );
 }
 
-/** "05:07" is written as 5 H 7 M, and "3 DAYS" as it is. */
-function Countdown({ text, color }: { text: string; color: string }) {
-  const [hours, minutes] = text.split(":").map(Number);
-  if (minutes === undefined) return <Text style={[styles.number, { color }]}>{text}</Text>;
-  return (
-    <Text style={[styles.number, { color }]}>
-      {hours ? (
-        <>
-          {hours}
-          <Text style={styles.unit}>{"H "}</Text>
-        </>
-      ) : null}
-      {minutes}
-      <Text style={styles.unit}>M</Text>
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
   row: {
     ...Shadow(7.5, -2),
@@ -83,8 +66,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: colors.blackTitle,
   },
-  number: { flexShrink: 0, fontFamily: "BebasNeueRegular", fontSize: 30 },
-  unit: { fontSize: 12 },
   button: { width: 148 * scale, height: 37 },
   label: { fontSize: 12, letterSpacing: 0.75, opacity: 1 },
 });

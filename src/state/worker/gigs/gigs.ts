@@ -1,7 +1,8 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
-import { type About, answersAbout, lastAnswer } from "../../answers";
+import type { WorkerCancellationCount } from "#/domain/shifts/cancellation";
+import { type About, answersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { request } from "../../api/request";
@@ -16,11 +17,6 @@ const expand = ["acceptedShiftOffer", "location", "shiftRatings"] as const;
 
 /** Whom the worker can name at the end of a gig. */
 export type GigContact = { userId: number; firstName: string; lastName: string };
-
-export type WorkerCancellationCount = {
-  regularInfractionCount?: number;
-  sameDayInfractionCount?: number;
-};
 
 /** The gigs of the worker. */
 export const GigActions = {
@@ -86,21 +82,16 @@ export const GigActions = {
 /** By gig, so that no clock-out lists the contacts of another one. */
 export const activeGigLocationContacts = answersAbout(GigActions.getMeGigContacts);
 
-/** Null until it is known: a count of 0 would skip the warning that a cancellation needs. */
-export const workerCancellationCount = lastAnswer(
-  GigActions.getWorkerCancellationCount,
-  null as WorkerCancellationCount | null,
-  (count) => count,
-);
-
 export type WorkerGigsState = Fetching & {
   /** The gigs that the worker holds. */
   ids: number[];
+  /** Whether the whole list has arrived. Until then, an empty one says nothing. */
+  isComplete: boolean;
   /** The signed-in worker. */
   userId: number | null;
 };
 
-const initial: WorkerGigsState = { ...notFetching, ids: [], userId: null };
+const initial: WorkerGigsState = { ...notFetching, ids: [], isComplete: false, userId: null };
 
 export const gigs = createReducer(initial, (on) =>
   on
@@ -110,6 +101,7 @@ export const gigs = createReducer(initial, (on) =>
     .addCase(GigActions.findGigs.failure, endFetching)
     .addCase(GigActions.findAllGigs.success, (gigs, { response }) => {
       endFetching(gigs);
+      gigs.isComplete = true;
       gigs.ids = replace(gigs.ids, response.result as number[]);
     })
     .addCase(GigActions.findGigs.success, endFetching)

@@ -52,7 +52,7 @@ export const OfferActions = {
         minShiftRate: minShiftRate || undefined,
         favoritesOnly: favoritesOnly || undefined,
       },
-      payload: { offset, key: nanoid() },
+      payload: { offset, limit, key: nanoid() },
       schema: Schemas.OFFER_ARRAY,
     };
   }),
@@ -133,6 +133,8 @@ export type OffersState = {
   ids: number[];
   /** These and the ones fetched ahead. The next page begins after them. */
   all: number[];
+  /** Whether a next page could bring more. */
+  hasMore: boolean;
 };
 
 const initial: OffersState = {
@@ -142,6 +144,7 @@ const initial: OffersState = {
   underWay: [],
   ids: [],
   all: [],
+  hasMore: true,
 };
 
 export const offers = createReducer(initial, (on) =>
@@ -162,6 +165,8 @@ export const offers = createReducer(initial, (on) =>
       // Reading a long list through the draft takes longer than all the rest.
       const { all } = original(offers) ?? offers;
       const known = new Set(offers.newFetch ? [] : all);
+      // A refresh of the first page says nothing about the last one.
+      if (known.size <= payload.offset) offers.hasMore = rows.length >= payload.limit;
       const fresh = rows.filter((id) => !known.has(id));
       if (fresh.length === 0 && !offers.newFetch) return;
       offers.newFetch = false;

@@ -1,0 +1,43 @@
+import { NCNS_EXPERIMENT_GROUP, type strikeCancellationType } from "#/domain/constants/shifts";
+
+/** How often a Pro has canceled within the last 60 days: late, and on the same day. */
+export type WorkerCancellationCount = {
+  regularInfractionCount?: number;
+  sameDayInfractionCount?: number;
+};
+
+type Warning = keyof typeof strikeCancellationType;
+
+export type CancellationPolicy = {
+  /** What this cancellation will cost. Without one the Pro is only asked whether they are sure. */
+  warning: Warning | null;
+  /** The limits before the start that have passed, in hours and in the order of their reports. */
+  limits: readonly (72 | 12 | 2)[];
+  needsReason: boolean;
+};
+
+export const hasWarnings = (groupId: number) =>
+  groupId === NCNS_EXPERIMENT_GROUP.ALL_MODALS ||
+  groupId === NCNS_EXPERIMENT_GROUP.SHIFT_CANCELLATION_MODALS;
+
+const plain: CancellationPolicy = { warning: null, limits: [], needsReason: false };
+
+/** What a Pro is told and asked who cancels so many hours before the start. */
+export function getCancellationPolicy(
+  groupId: number,
+  hours: number,
+  { regularInfractionCount = 0, sameDayInfractionCount = 0 }: WorkerCancellationCount,
+): CancellationPolicy {
+  if (!hasWarnings(groupId) || Number.isNaN(hours)) return plain;
+  if (hours > 72) return { ...plain, needsReason: true };
+  const isSameDay = hours <= 12 && sameDayInfractionCount > 0;
+  const isLastMinute = hours <= 2;
+  const isLate = regularInfractionCount + sameDayInfractionCount >= 2;
+  const warning =
+    (isSameDay && "SAME_DAY") || (isLastMinute && "HOURS_2") || (isLate && "HOURS_72") || null;
+  return {
+    warning,
+    limits: [72, ...(isLastMinute ? ([2] as const) : []), ...(isSameDay ? ([12] as const) : [])],
+    needsReason: warning !== null,
+  };
+}

@@ -1,0 +1,116 @@
+import { memo, useCallback } from "react";
+import { SectionList, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { isFiltering } from "#/domain/offers/offersFilter";
+import { formatDay } from "#/domain/time/format";
+import { navigate } from "#/navigation/navigation";
+import type { OpenOffer } from "#/state/worker/gigs/openOffers";
+import { strings } from "#/strings/tableA";
+import { EmptyState } from "#/ui/display/EmptyState";
+import { activityIndicator } from "#/ui/display/indicators";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useByClock } from "#/ui/hooks/useNow";
+import { BodyText1, Caption } from "#/ui/typography/Typography";
+import { ExclusivityModal } from "../../explainers/ExclusivityModal";
+import { OfferRow } from "./OfferRow";
+import { useExclusivityExplainer } from "./useExclusivityExplainer";
+import { useLinkedFilter } from "./useLinkedFilter";
+import { useOffers } from "./useOffers";
+
+/** The gigs that the worker could take, by day. */
+export function OffersView() {
+  useLinkedFilter();
+  const offers = useOffers();
+  const { explainOnce, ...explainer } = useExclusivityExplainer();
+  const { distanceFrom } = offers.filter.distance ?? {};
+
+  const renderOffer = useCallback(
+    ({ item }: { item: OpenOffer }) => (
+      <OfferRow {...item} distanceFrom={distanceFrom} onOpen={explainOnce} />
+    ),
+    [distanceFrom, explainOnce],
+  );
+
+  if (offers.sections.length === 0) {
+    if (offers.isFirst) return activityIndicator("large");
+    if (offers.error) return <TryAgain error={offers.error} reload={offers.refresh} />;
+    return <NoOffers hasFilter={isFiltering(offers.filter)} refresh={offers.refresh} />;
+  }
+  return (
+    <View style={{ flex: 1 }}>
+      <SectionList
+        sections={offers.sections}
+        keyExtractor={({ offer }) => String(offer.id)}
+        renderItem={renderOffer}
+        renderSectionHeader={renderDay}
+        ItemSeparatorComponent={Separator}
+        stickySectionHeadersEnabled={false}
+        refreshControl={refreshControl(offers.refresh)}
+        onEndReached={offers.loadMore}
+        onEndReachedThreshold={5}
+        windowSize={7}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={16}
+        ListFooterComponent={
+          offers.isLoadingMore ? (
+            <View style={styles.foot}>{activityIndicator("small")}</View>
+          ) : null
+        }
+      />
+      <ExclusivityModal {...explainer} />
+    </View>
+  );
+}
+
+const DayHeader = memo(function DayHeader({ title }: { title: string }) {
+  const isToday = useByClock((now) => formatDay(now) === title);
+  return (
+    <View style={styles.day} role="heading">
+      {isToday ? <Caption color={colors.basil}>{strings.today}</Caption> : null}
+      <Caption color={colors.chalkboard}>{title}</Caption>
+    </View>
+  );
+});
+
+const renderDay = ({ section }: { section: { title: string } }) => (
+  <DayHeader title={section.title} />
+);
+
+const Separator = () => <View style={styles.separator} />;
+
+type NoOffersProps = { hasFilter: boolean; refresh: () => Promise<unknown> };
+
+const NoOffers = ({ hasFilter, refresh }: NoOffersProps) =>
+  hasFilter ? (
+    <EmptyState
+      header={strings.no_results_for_filters}
+      subtext={strings.there_are_no_gigs}
+      refreshControl={refreshControl(refresh)}
+    />
+  ) : (
+    <EmptyState
+      header={strings.no_offers_available}
+      subtext={
+        <>
+          {strings.no_gigs_available_1}
+          <BodyText1 bold>{strings.no_gigs_available_2}</BodyText1>
+        </>
+      }
+      buttonText={strings.invite_friends}
+      onPressButton={() => navigate("Referrals")}
+      refreshControl={refreshControl(refresh)}
+    />
+  );
+
+const styles = StyleSheet.create({
+  day: {
+    flexDirection: "row",
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    backgroundColor: colors.porcelain,
+  },
+  separator: { height: 1, backgroundColor: colors.ash },
+  foot: { height: 60 },
+});

@@ -1,0 +1,90 @@
+import { useMemo, useRef, useState } from "react";
+import { useStore } from "react-redux";
+import { OFFERS_LIMIT } from "#/domain/constants/shifts";
+import { queryOfFilter } from "#/domain/offers/offersFilter";
+import { getOfferSections } from "#/domain/offers/sections";
+import type { OffersFilter } from "#/domain/records/offersFilter";
+import { MINUTE } from "#/domain/time/instant";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { replace } from "#/state/merge";
+import { WorkerActions } from "#/state/worker/actions";
+import { getOffersFilter } from "#/state/worker/gigs/offersFilter";
+import { openOffers } from "#/state/worker/gigs/openOffers";
+import type { WorkerAppState } from "#/state/worker/reducer";
+import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useNow } from "#/ui/hooks/useNow";
+import { reportOffers } from "./reportOffers";
+
+/** After a longer absence the old list is worth nothing. */
+const LIST_LASTS = 5 * MINUTE;
+
+/** The gigs that the worker could take, page by page and always fresh. */
+export function useOffers() {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
+  const [filter, setFilter] = useState<OffersFilter>({});
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const more = useRef({ isAsking: false, isWanted: false });
+
+  const now = useNow("minute");
+  const open = useWorkerState((state) => openOffers(state, now));
+  const sections = useMemo(() => getOfferSections(open, filter.sortByRate), [open, filter]);
+
+  async function find(limit: number, offset = 0) {
+    const latest = await getOffersFilter();
+    setFilter((last) => replace(last, latest));
+    const query = queryOfFilter(latest, getState().places.coordinates.current);
+    const result = await dispatch(WorkerActions.findOffers({ ...query, limit, offset }));
+    reportOffers(openOffers(getState(), now), latest);
+    return result;
+  }
+
+  const isNothingOpen = () => openOffers(getState(), now).length === 0;
+
+  /** Shows the page that was fetched ahead and fetches the next one, as long as the reader is at the end. */
+  async function loadMore() {
+    // The list says only once that its end is near.
+    more.current.isWanted = true;
+    if (more.current.isAsking) return;
+    more.current.isAsking = true;
+    setIsLoadingMore(true);
+    let result: ApiResult | undefined;
+    do {
+      more.current.isWanted = false;
+      dispatch(WorkerActions.loadPreOffers());
+      const { hasMore, all } = getState().offers;
+      if (!hasMore) break;
+      result = await find(OFFERS_LIMIT, all.length);
+    } while (isSuccess(result) && (more.current.isWanted || isNothingOpen()));
+    more.current.isAsking = false;
+    setIsLoadingMore(false);
+    return result;
+  }
+
+  async function load() {
+    const result = await find(2 * OFFERS_LIMIT);
+    return isSuccess(result) && isNothingOpen() ? ((await loadMore()) ?? result) : result;
+  }
+
+  /** The next answer begins a new list. Until then the old one stays. */
+  const startAgain = () => dispatch(WorkerActions.invalidateOffers(false));
+
+  const fetching = useWorkerState(({ offers }) => offers);
+  const list = useFreshList(load, fetching, (away) => {
+    if (away > LIST_LASTS) startAgain();
+  });
+
+  return {
+    ...list,
+    /** By day. */
+    sections,
+    filter,
+    isLoadingMore,
+    loadMore,
+    refresh() {
+      startAgain();
+      return list.reload();
+    },
+  };
+}

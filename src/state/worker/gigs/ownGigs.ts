@@ -1,0 +1,22 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { isAccepted } from "#/domain/shifts/actions";
+import { isBelongToCurrentTab } from "#/domain/shifts/lists";
+import { at } from "#/domain/time/instant";
+import type { WorkerAppState } from "../reducer";
+
+/** Everything that the worker holds or has worked, the earliest first. */
+export const ownGigs = createSelector(
+  [
+    ({ gigs }: WorkerAppState) => gigs.ids,
+    ({ entities }: WorkerAppState) => entities.gigs,
+    ({ me }: WorkerAppState) => me.id,
+  ],
+  (ids, gigs, userId) =>
+    ids
+      .flatMap((id) => gigs[id] ?? [])
+      .filter((gig) => gig.status !== "CANCELED" && isAccepted(gig, userId))
+      .sort((one, other) => at(one.startsAt) - at(other.startsAt)),
+);
+
+/** Those that lie ahead or go on now. */
+export const upcomingGigs = createSelector([ownGigs], (gigs) => gigs.filter(isBelongToCurrentTab));
