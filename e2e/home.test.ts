@@ -67,8 +67,7 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   page,
   sandbox,
 }) => {
-  const { gigs } = await (await page.request.get(`${sandbox.origin}/control`)).json();
-  const { id: gigId } = gigs.find((gig: { heldBy?: string }) => !gig.heldBy);
+  const [{ id: gigId }] = (await sandbox.ask("")).gigs;
   await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
   await sandbox.openAs(page, "ana@example.com");
   const push = JSON.stringify({ shiftId: String(gigId) });

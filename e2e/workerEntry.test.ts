@@ -87,3 +87,19 @@ test("another service signs in, can be left again, and tells when it fails", asy
   await ask("Google", "ana@example.com");
   await expect(home(page)).toBeVisible();
 });
+
+test("a sign-up that was left goes on at the next start", async ({ page, sandbox }) => {
+  await sandbox.open(page, "worker");
+  const startAt = async (registrationPage: number, screen: string) => {
+    await page.evaluate((left) => {
+      localStorage.setItem("DeroDoveri:registrationPage", left);
+    }, String(registrationPage));
+    await page.reload();
+    await expect(page).toHaveTitle(screen);
+  };
+  await startAt(0, "SignUp");
+  await startAt(6, "EditProfile");
+  const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value: true };
+  await sandbox.tell("experiment", track);
+  await startAt(0, "AccountCreation");
+});

@@ -1,7 +1,6 @@
 import express, { Router } from "express";
 import { Refusal } from "../Refusal";
 import { accept, findShift } from "../world/shifts";
-import { everybody } from "../world/social/people";
 import { type Fault, PASSWORD, type Report, type World } from "../world/world";
 import { DOWNTOWN } from "./device";
 import { linksFor, noticesFor } from "./notices";
@@ -20,7 +19,7 @@ export function control(world: World) {
 
   router.get("/control", (_request, response) => {
     const { startedAt, workers, orgUsers, experiments, faults, requests } = world;
-    const gigs = nextGigs();
+    const gigs = openGigs();
     const devices = [...world.devices];
     response.json({ startedAt, workers, orgUsers, gigs, experiments, faults, requests, devices });
   });
@@ -39,18 +38,16 @@ export function control(world: World) {
     response.json(world.messages);
   });
 
-  function nextGigs() {
-    const people = everybody(world);
+  function openGigs() {
     const now = new Date().toISOString();
     return world.shifts
-      .filter(({ startsAt, active }) => active && startsAt > now)
+      .filter(({ startsAt, status }) => status === "OPEN" && startsAt > now)
       .sort((one, other) => one.startsAt.localeCompare(other.startsAt))
-      .slice(0, 12)
-      .map(({ id, roleName, locationName, startsAt, acceptedShiftOfferUserId }) => ({
+      .slice(0, 8)
+      .map(({ id, roleName, locationName, startsAt }) => ({
         id,
         title: `${roleName}, ${locationName}`,
         startsAt,
-        heldBy: people.find((one) => one.id === acceptedShiftOfferUserId)?.firstName,
       }));
   }
 

@@ -10,7 +10,7 @@ const moves = [
 const write = (time) =>
   new Date(time).toLocaleString([], { weekday: "short", hour: "numeric", minute: "2-digit" });
 
-/** The gigs that somebody holds: their day comes when it is wanted. */
+/** The day of a gig comes when it is wanted, and somebody else can be faster. */
 export async function gigs() {
   const gig = ({ id, title, holder, startsAt, endsAt, clockedInAt, remindedAt, codes }) => {
     const remark = [
@@ -30,5 +30,10 @@ export async function gigs() {
       button("Remind", remind, Boolean(remindedAt)),
     );
   };
-  return [section("Accepted gigs", ...(await ask("/gig-days")).map(gig))];
+  const openGig = ({ id, title, startsAt }) => {
+    const take = () => tell("take-gig", { email: "cleo@example.com", gigId: id });
+    return row(title, write(startsAt), button("Let Cleo take it", take));
+  };
+  const [held, { gigs: free }] = await Promise.all([ask("/gig-days"), ask("")]);
+  return [section("Accepted gigs", ...held.map(gig)), section("Open gigs", ...free.map(openGig))];
 }

@@ -14,14 +14,7 @@ const select = (name, options) =>
 
 /** What the servers know, and what goes wrong there. */
 export async function servers() {
-  const { gigs, faults: waiting, experiments, requests } = await ask("");
-
-  const gig = ({ id, title, startsAt, heldBy }) => {
-    const options = { weekday: "short", hour: "numeric", minute: "2-digit" };
-    const time = new Date(startsAt).toLocaleString([], options);
-    const take = () => tell("take-gig", { email: "cleo@example.com", gigId: id });
-    return row(title, time, heldBy ?? button("Let Cleo take it", take));
-  };
+  const { faults: waiting, experiments, requests } = await ask("");
 
   const methods = ["GET", "POST", "PUT", "DELETE"];
   const path = make("input", { name: "path", value: "me", ariaLabel: "Path" });
@@ -63,7 +56,6 @@ export async function servers() {
       form,
       ...waiting.map(({ method, path, ...what }) => row(`${method} ${path}`, JSON.stringify(what))),
     ),
-    section("Next gigs", ...gigs.map(gig)),
     section("Experiments", ...switches),
     section("Requests", make("table", {}, ...requests.slice(-30).reverse().map(request))),
   ];
