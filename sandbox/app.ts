@@ -8,6 +8,7 @@ import { maps } from "./api/maps";
 import { me } from "./api/me";
 import { changePassword, resetPassword } from "./api/passwords";
 import { person } from "./api/person";
+import { positions } from "./api/positions";
 import { signedIn } from "./api/sessions";
 import { signIn } from "./api/signIn";
 import { chat, chatService } from "./api/social/chat";
@@ -55,10 +56,11 @@ export function createSandbox() {
   app.use("/api", resetPassword(world), businessSignUp(world), workerSignUp(world));
   // From here on a request needs a session.
   app.use("/chat", faults(world), signedIn(world), chatService(world));
+  app.use("/location", faults(world), signedIn(world), positions());
   app.use("/api", signedIn(world), me(world), changePassword(world), devices(world));
   app.use("/api", connections(world), members(world), chat(world), feeds(world));
   app.use("/api", person(world), business(world), worker(world));
-  app.use(["/api", "/chat", "/experiments", "/feed", "/maps"], (request) => {
+  app.use(["/api", "/chat", "/experiments", "/feed", "/location", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
   app.use(control(world), gigDays(world), phones.router);

@@ -4,6 +4,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { onAppState } from "#/platform/appState";
 import { isProApp } from "#/platform/client";
 import { Configuration } from "#/platform/configuration";
+import { setBadge } from "#/platform/pushes/pushes";
 import { whenIdle } from "#/platform/whenIdle";
 import { useSharedState } from "#/state/hooks";
 import { usePushes } from "./usePushes";
@@ -21,10 +22,15 @@ export function useAppRoot(load: () => void) {
 
   useEffect(() => {
     if (Configuration.build !== "Development") CrashReporter.init();
-    whenIdle().then(() => latest.current());
+    function arrive() {
+      // Whoever opens the app has seen what the number on its icon was about.
+      setBadge(0);
+      latest.current();
+    }
+    whenIdle().then(arrive);
     return onAppState((state) => {
       if (isProApp) KelvoAnalytics.track("appStateChanged", { state });
-      if (state === "active") latest.current();
+      if (state === "active") arrive();
     });
   }, []);
 

@@ -1,0 +1,37 @@
+import { expect, test } from "./test";
+
+test("around a gig the servers learn where the worker is, as long as the worker allows it", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  const uploads = async () =>
+    (await sandbox.requests()).filter(({ path }) => path === "api/users/101/locations").length;
+  // The first position may come before the gigs are known.
+  let lat = 37.7;
+  const moveUntil = async (count: number) => {
+    await expect
+      .poll(async () => {
+        lat += 0.001;
+        await sandbox.tell("move", { lat, lng: -122.4 });
+        return uploads();
+      })
+      .toBeGreaterThanOrEqual(count);
+  };
+  await moveUntil(2);
+
+  await sandbox.tell("allow-location", { isAllowed: false });
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))
+    .toBeNull();
+  const before = await uploads();
+  await sandbox.tell("move", { lat: 37.8, lng: -122.5 });
+  await page.waitForTimeout(300);
+  expect(await uploads()).toBe(before);
+
+  await sandbox.tell("allow-location", { isAllowed: true });
+  // Later uploads keep 30 seconds from the last one, but the phone is followed again.
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))
+    .toContain("37.8");
+});
