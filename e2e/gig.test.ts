@@ -131,7 +131,7 @@ test("a gig is confirmed, and another given back once the server agrees", async 
 
   await sandbox.openGig(held.id);
   const giveBack = async () => {
-    await button(page, "CANCEL GIG").click();
+    await button(page, "CANCEL GIG").first().click();
     await page.getByRole("dialog").getByRole("button", { name: "CANCEL GIG" }).click();
   };
   const path = `me/shift_offers/${held.acceptedShiftOfferId}/unaccept`;

@@ -16,7 +16,7 @@ const screens: Record<App, { email: string; notices: Screens; links: Screens }> 
       Marketing: "Hiring",
     },
     links: {
-      offers: "Gigs",
+      offers: "GigsEntry",
       hiring: "Hiring",
       position_details: "PositionDetails",
       connections: "ConnectionsInbox",

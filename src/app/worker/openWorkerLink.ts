@@ -17,7 +17,7 @@ export function openWorkerLink(link: AppLink, dispatch: Dispatch) {
   switch (key) {
     case "offers":
       dispatch(NavigationActions.setTempFilterParams(query as Record<string, string>));
-      return navigateTo("Gigs");
+      return navigateTo("GigsEntry");
     case CONNECTIONS_PENDING_INVITES_SCENE_KEY:
       return navigate("ConnectionsInbox", { defaultTab: tab });
     case HIRING_SCENE_KEY:

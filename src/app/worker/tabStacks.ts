@@ -124,7 +124,6 @@ export const GigsStack: Stack = {
     AddReferences: onboarding.GigOnboardingAddReferenceScene,
     MemberExperience: profile.MemberExperienceScene,
     ApplicationInReview: onboarding.ApplicationInReviewScene,
-    Gigs: gigs.GigsQVScene,
     GigDetail: gigs.GigDetailsScene,
     Map: gigs.MapScene,
     SignUpForms: onboarding.SignUpFormsScene,

@@ -1,6 +1,8 @@
 import type { DayAvailability } from "#/domain/records/offersFilter";
 import { getAvailabilityString } from "./availability";
+import { listByDay } from "./byDay";
 import { getDistanceFilterString, getQueryStr } from "./filterQuery";
+import { filterOfLink, isFiltering } from "./offersFilter";
 
 const never: DayAvailability = {
   notAvailableSelected: true,
@@ -42,4 +44,40 @@ test("a day's text names the free parts", () => {
   const free = { ...never, notAvailableSelected: false, morningSelected: true };
   expect(getAvailabilityString({ ...free, eveningSelected: true })).toBe("Morning • Evening");
   expect(getAvailabilityString({ ...free, morningSelected: false })).toBe("");
+});
+
+test("a link filters by role and by one day, and anything else in it asks for nothing", () => {
+  const { roles, availability = {} } = filterOfLink({ roles: "110,200", availability: "mon" });
+  expect(roles).toBe("110,200");
+  expect(getQueryStr(availability).match(/\w+_\w+/g)).toEqual([
+    "mon_morn",
+    "mon_aft",
+    "mon_eve",
+    "mon_late",
+  ]);
+  expect(filterOfLink({ availability: "someday", rate: "1" })).toEqual({});
+});
+
+test.each([
+  [{}, false],
+  [{ rate: 0, roles: "110", selectedAllRoles: true, distance: {}, availability: {} }, false],
+  [{ rate: 1500 }, true],
+  [{ sortByRate: true }, true],
+  [{ distance: { maxDistance: 5 } }, true],
+])("the filter %j restricts the list: %s", (filter, is) => {
+  expect(isFiltering(filter)).toBe(is);
+});
+
+test("offers stand below their days, or the best paid first and of equals the latest", () => {
+  const item = (rate: number, startsAt: string, locationTimezone = "America/New_York") => ({
+    offer: { rate },
+    gig: { startsAt, locationTimezone },
+  });
+  const monday = item(2000, "2024-03-05T04:30:00Z");
+  const tuesday = item(2500, "2024-03-05T15:00:00Z");
+  const stillMonday = item(2000, "2024-03-05T07:00:00Z", "America/Los_Angeles");
+  const items = [tuesday, stillMonday, monday];
+  const [first, second] = ["Monday, March 4", "Tuesday, March 5"];
+  expect(listByDay(items)).toEqual([first, monday, stillMonday, second, tuesday]);
+  expect(listByDay(items, true)).toEqual([second, tuesday, first, stillMonday, monday]);
 });

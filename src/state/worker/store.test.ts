@@ -50,7 +50,7 @@ describe("the list of offers", () => {
   ];
   const ask = WorkerActions.findOffers;
 
-  test("fetches a page ahead, and never gets shorter under the reader's finger", async () => {
+  test("fetches a page ahead, shows news at once, and never gets shorter under the reader's finger", async () => {
     const { ask: put, dispatch, getState } = start();
     await put(ask({ limit: 40 }), offers(1, 40));
     expect(shown(getState())).toEqual([20, 40]);
@@ -60,7 +60,8 @@ describe("the list of offers", () => {
     await put(ask({ offset: 45 }), offers(46, 20));
     expect(shown(getState())).toEqual([45, 65]);
     await put(ask({ limit: 40 }), offers(99, 2));
-    expect(shown(getState())).toEqual([45, 67]);
+    expect(shown(getState())).toEqual([47, 67]);
+    expect(getState().offers.ids).toContain(99);
 
     const before = getState();
     await put(ask({ limit: 40 }), offers(1, 40));

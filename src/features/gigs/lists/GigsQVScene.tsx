@@ -10,6 +10,7 @@ import { ClockBars } from "../clock/ClockBars";
 import { GigCards } from "../clock/GigCards";
 import { GigList } from "./GigList";
 import { OffersView } from "./offers/OffersView";
+import { useLinkedFilter } from "./offers/useLinkedFilter";
 import { PastGig } from "./past/PastGig";
 import { UpcomingGig } from "./upcoming/UpcomingGig";
 import { useOwnGigs } from "./useOwnGigs";
@@ -32,6 +33,7 @@ export function GigsQVScene() {
   const { upcoming, past, ...gigs } = useOwnGigs();
   const viewOffers = useCallback(() => setIndex(0), []);
   useOnFocus(() => KelvoAnalytics.screen("gigsScene"));
+  useLinkedFilter(viewOffers);
 
   const { name: shown } = tabs[index] ?? tabs[0];
   const isEmpty = gigs.isComplete && [null, upcoming, past][index]?.length === 0;

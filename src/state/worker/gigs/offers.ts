@@ -169,11 +169,14 @@ export const offers = createReducer(initial, (on) =>
       if (known.size <= payload.offset) offers.hasMore = rows.length >= payload.limit;
       const fresh = rows.filter((id) => !known.has(id));
       if (fresh.length === 0 && !offers.newFetch) return;
+      // News comes first, where it is on show at once.
+      const isNews = payload.offset === 0 && !offers.newFetch;
       offers.newFetch = false;
-      offers.all = [...known, ...fresh];
+      offers.all = isNews ? [...fresh, ...known] : [...known, ...fresh];
+      const shown = offers.ids.length + (isNews ? fresh.length : 0);
       // A page ahead stays hidden, but nothing disappears under the reader's finger.
       const ahead = payload.offset > 0 ? offers.all.length - OFFERS_LIMIT : 0;
-      offers.ids = offers.all.slice(0, Math.max(OFFERS_LIMIT, offers.ids.length, ahead));
+      offers.ids = offers.all.slice(0, Math.max(OFFERS_LIMIT, shown, ahead));
     })
     .addCase(OfferActions.loadPreOffers, (offers) => {
       offers.ids = offers.all;

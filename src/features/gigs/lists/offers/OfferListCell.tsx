@@ -71,7 +71,12 @@ function Traits({ gig }: { gig: Shift }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { paddingBottom: 14, backgroundColor: colors.white },
+  cell: {
+    paddingBottom: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.ash,
+    backgroundColor: colors.white,
+  },
   row: { flexDirection: "row" },
   pay: { alignItems: "flex-end", gap: 5, paddingTop: 14, paddingRight: 20 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingHorizontal: 20 },

@@ -1,5 +1,6 @@
+import { FlashList } from "@shopify/flash-list";
 import { memo, useCallback } from "react";
-import { SectionList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isFiltering } from "#/domain/offers/offersFilter";
 import { formatDay } from "#/domain/time/format";
@@ -15,43 +16,39 @@ import { BodyText1, Caption } from "#/ui/typography/Typography";
 import { ExclusivityModal } from "../../explainers/ExclusivityModal";
 import { OfferRow } from "./OfferRow";
 import { useExclusivityExplainer } from "./useExclusivityExplainer";
-import { useLinkedFilter } from "./useLinkedFilter";
 import { useOffers } from "./useOffers";
 
 /** The gigs that the worker could take, by day. */
 export function OffersView() {
-  useLinkedFilter();
   const offers = useOffers();
   const { explainOnce, ...explainer } = useExclusivityExplainer();
   const { distanceFrom } = offers.filter.distance ?? {};
 
-  const renderOffer = useCallback(
-    ({ item }: { item: OpenOffer }) => (
-      <OfferRow {...item} distanceFrom={distanceFrom} onOpen={explainOnce} />
-    ),
+  const renderRow = useCallback(
+    ({ item }: { item: string | OpenOffer }) =>
+      typeof item === "string" ? (
+        <DayHeader title={item} />
+      ) : (
+        <OfferRow {...item} distanceFrom={distanceFrom} onOpen={explainOnce} />
+      ),
     [distanceFrom, explainOnce],
   );
 
-  if (offers.sections.length === 0) {
+  if (offers.rows.length === 0) {
     if (offers.isFirst) return activityIndicator("large");
     if (offers.error) return <TryAgain error={offers.error} reload={offers.refresh} />;
     return <NoOffers hasFilter={isFiltering(offers.filter)} refresh={offers.refresh} />;
   }
   return (
     <View style={{ flex: 1 }}>
-      <SectionList
-        sections={offers.sections}
-        keyExtractor={({ offer }) => String(offer.id)}
-        renderItem={renderOffer}
-        renderSectionHeader={renderDay}
-        ItemSeparatorComponent={Separator}
-        stickySectionHeadersEnabled={false}
+      <FlashList
+        data={offers.rows}
+        keyExtractor={(item) => (typeof item === "string" ? item : String(item.offer.id))}
+        getItemType={(item) => typeof item}
+        renderItem={renderRow}
         refreshControl={refreshControl(offers.refresh)}
         onEndReached={offers.loadMore}
         onEndReachedThreshold={5}
-        windowSize={7}
-        maxToRenderPerBatch={2}
-        updateCellsBatchingPeriod={16}
         ListFooterComponent={
           offers.isLoadingMore ? (
             <View style={styles.foot}>{activityIndicator("small")}</View>
@@ -72,12 +69,6 @@ const DayHeader = memo(function DayHeader({ title }: { title: string }) {
     </View>
   );
 });
-
-const renderDay = ({ section }: { section: { title: string } }) => (
-  <DayHeader title={section.title} />
-);
-
-const Separator = () => <View style={styles.separator} />;
 
 type NoOffersProps = { hasFilter: boolean; refresh: () => Promise<unknown> };
 
@@ -111,6 +102,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.porcelain,
   },
-  separator: { height: 1, backgroundColor: colors.ash },
   foot: { height: 60 },
 });

@@ -1,8 +1,8 @@
 import { useMemo, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { OFFERS_LIMIT } from "#/domain/constants/shifts";
+import { listByDay } from "#/domain/offers/byDay";
 import { queryOfFilter } from "#/domain/offers/offersFilter";
-import { getOfferSections } from "#/domain/offers/sections";
 import type { OffersFilter } from "#/domain/records/offersFilter";
 import { MINUTE } from "#/domain/time/instant";
 import { type ApiResult, isSuccess } from "#/state/api/call";
@@ -29,7 +29,7 @@ export function useOffers() {
 
   const now = useNow("minute");
   const open = useWorkerState((state) => openOffers(state, now));
-  const sections = useMemo(() => getOfferSections(open, filter.sortByRate), [open, filter]);
+  const rows = useMemo(() => listByDay(open, filter.sortByRate), [open, filter]);
 
   async function find(limit: number, offset = 0) {
     const latest = await getOffersFilter();
@@ -77,8 +77,8 @@ export function useOffers() {
 
   return {
     ...list,
-    /** By day. */
-    sections,
+    /** The offers, and before them their days. */
+    rows,
     filter,
     isLoadingMore,
     loadMore,

@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
@@ -15,7 +14,7 @@ import { openGigDetail } from "../openGigDetail";
 import { OwnReview } from "./OwnReview";
 
 /** A gig that is over: when the worker worked, what they earned, and what is left to do. */
-export const PastGigCell = memo(function PastGigCell({ gig }: { gig: Shift }) {
+export function PastGigCell({ gig }: { gig: Shift }) {
   const location = useWorkerState(({ entities }) => entities.locations[gig.locationId]);
   const zone = timezoneName(gig.locationTimezone, gig.startsAt);
   return (
@@ -47,7 +46,7 @@ export const PastGigCell = memo(function PastGigCell({ gig }: { gig: Shift }) {
       <OwnReview gig={gig} location={location} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   cell: { backgroundColor: colors.white },

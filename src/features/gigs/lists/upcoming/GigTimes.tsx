@@ -15,7 +15,6 @@ export function GigTimes({ gig }: { gig: Shift }) {
   const color = useByClock((now) => colorsFor(gig, now));
   const isLate = useByClock((now) => isDelay(gig, now));
   const info = useByClock((now) => getInfo(gig, now));
-  const countdown = useByClock((now) => getDaysOrHours(gig, now));
   const zone = timezoneName(gig.locationTimezone, gig.startsAt);
   return (
     <View style={styles.times}>
@@ -25,11 +24,16 @@ export function GigTimes({ gig }: { gig: Shift }) {
       </View>
       <View style={styles.row}>
         <GigScheduleView gig={gig} fontSize={30} color={isLate ? color : colors.blackTitle} />
-        <Countdown text={countdown} color={color} />
+        <TimeLeft gig={gig} color={color} />
       </View>
     </View>
   );
 }
+
+/** The only text here that changes each minute. */
+const TimeLeft = ({ gig, color }: { gig: Shift; color: string }) => (
+  <Countdown text={useByClock((now) => getDaysOrHours(gig, now))} color={color} />
+);
 
 const styles = StyleSheet.create({
   times: { gap: 4, paddingTop: 16, paddingBottom: 10, paddingHorizontal: 20 },

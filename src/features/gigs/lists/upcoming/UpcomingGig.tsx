@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
@@ -11,7 +12,7 @@ import { GigDay } from "../GigDay";
 import { MyGigCell } from "./MyGigCell";
 
 /** The day and the card of a gig. The current and the next one stand out. */
-export function UpcomingGig({ gig }: { gig: Shift }) {
+export const UpcomingGig = memo(function UpcomingGig({ gig }: { gig: Shift }) {
   const upcoming = useWorkerState(upcomingGigs);
   const isNext = useByClock((now) => isNextGig(gig, upcoming, now));
   if (!isNext && !gig.clockedInAt) {
@@ -39,7 +40,7 @@ export function UpcomingGig({ gig }: { gig: Shift }) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 10 },

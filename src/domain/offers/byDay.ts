@@ -16,16 +16,19 @@ function dayOf(gig: Item["gig"]): string {
   return day;
 }
 
-/** Offers by the day on which they start where they take place. The best paid can stand first. */
-export function getOfferSections<T extends Item>(items: readonly T[], isByRate = false) {
+/**
+ * Offers below the days on which they start where they take place: "Monday, March 4", an offer, another
+ * one, "Tuesday, March 5" and so on. The best paid can stand first.
+ */
+export function listByDay<T extends Item>(items: readonly T[], isByRate = false): (string | T)[] {
   const sorted = [...items].sort((one, other) => at(one.gig.startsAt) - at(other.gig.startsAt));
   if (isByRate) sorted.reverse().sort((one, other) => other.offer.rate - one.offer.rate);
   const sections = new Map<string, T[]>();
   for (const item of sorted) {
-    const title = dayOf(item.gig);
-    const section = sections.get(title);
+    const day = dayOf(item.gig);
+    const section = sections.get(day);
     if (section) section.push(item);
-    else sections.set(title, [item]);
+    else sections.set(day, [item]);
   }
-  return [...sections].map(([title, data]) => ({ title, data }));
+  return [...sections].flatMap(([day, offers]) => [day, ...offers]);
 }

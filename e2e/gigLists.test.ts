@@ -1,0 +1,118 @@
+import type { Page } from "@playwright/test";
+import type { WorldShift } from "../sandbox/world/shifts";
+import { createWorld } from "../sandbox/world/world";
+import { expect, type Sandbox, test } from "./test";
+
+const ANA = "ana@example.com";
+
+// Every sandbox begins with the same gigs.
+const { shifts } = createWorld();
+
+function pick(is: (gig: WorldShift) => boolean): WorldShift {
+  const gig = shifts.find(is);
+  if (!gig) throw new Error("There is no such gig.");
+  return gig;
+}
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+async function openGigs(page: Page, sandbox: Sandbox, tab = "OFFERS") {
+  await sandbox.openAs(page, ANA);
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await page.getByRole("tab", { name: tab }).click();
+}
+
+test("offers leave out what clashes with a gig, and follow the filter of a link", async ({
+  page,
+  sandbox,
+}) => {
+  await openGigs(page, sandbox);
+  const longShift = page.getByText("+ OVERTIME");
+  await expect(longShift).toBeVisible();
+  const held = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.status === "FILLED");
+  await sandbox.tell("move-gig", { gigId: held.id, startsIn: 27 * 60 });
+  await sandbox.leaveAndReturn("worker");
+  await expect(longShift).toBeHidden();
+
+  const follow = (query: string) =>
+    sandbox.happen("worker", "url", { url: `https://app.example.com/offers?${query}` });
+  const cooks = page.getByRole("button", { name: /Line Cook.*away/ });
+  await expect(cooks.first()).toBeVisible();
+  await follow("roles=200");
+  await expect(cooks).toHaveCount(0);
+  await expect(page.getByRole("button", { name: /Bartender.*away/ }).first()).toBeVisible();
+  await follow("roles=120");
+  await expect(page.getByText("No results for your filters")).toBeVisible();
+  await follow("");
+  await expect(cooks.first()).toBeVisible();
+});
+
+test("a list that could not be loaded says so, and a pulled one forgets what others took", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, ANA);
+  const path = "me/shift_offers";
+  await sandbox.break({ method: "GET", path, status: 500, message: "Not now." });
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await button(page, "TRY AGAIN").click();
+
+  const longShift = page.getByText("+ OVERTIME");
+  await expect(longShift).toBeVisible();
+  const { id: gigId } = pick(({ rates = [] }) => rates.length > 1);
+  await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await longShift.hover();
+  // Up to the top, and further.
+  await page.mouse.wheel(0, -1000);
+  await page.waitForTimeout(300);
+  await page.mouse.wheel(0, -100);
+  await expect(longShift).toBeHidden();
+});
+
+test("a gig of several days goes from the offers to the upcoming gigs, day by day", async ({
+  page,
+  sandbox,
+}) => {
+  await openGigs(page, sandbox);
+  const severalDays = page.getByRole("button", { name: "Multi-day" });
+  await page.mouse.move(180, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(severalDays.first()).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await severalDays.first().click();
+  await button(page, "ACCEPT ALL 3 GIGS").click();
+  await page.getByRole("dialog").getByRole("button", { name: "ACCEPT ALL 3 GIGS" }).click();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+  await button(page, "NOT INTERESTED").click();
+  await expect(severalDays).toHaveCount(0);
+
+  const cancel = button(page, "CANCEL GIG");
+  await page.getByRole("tab", { name: "UPCOMING" }).click();
+  await expect(cancel).toHaveCount(8);
+});
+
+test("a worker learns what canceling a gig costs, and says why they do it", async ({
+  page,
+  sandbox,
+}) => {
+  await openGigs(page, sandbox, "UPCOMING");
+  const cancel = button(page, "CANCEL GIG");
+  await expect(cancel).toHaveCount(5);
+  // It starts in an hour and a half.
+  await cancel.nth(1).click();
+  await expect(page.getByText("Last Minute Cancellation Policy")).toBeVisible();
+  await page.getByRole("link", { name: "Tap here" }).click();
+  await button(page, "CLOSE").click();
+  await button(page, "I WANT TO CANCEL").click();
+  await page.getByRole("radio", { name: "scheduling conflict" }).click();
+  await cancel.last().click();
+  await expect(cancel).toHaveCount(4);
+
+  // The next one, on the same day, would end the account.
+  await cancel.nth(1).click();
+  await expect(page.getByText("12-Hour Cancellation Policy")).toBeVisible();
+  await button(page, "NEVERMIND").click();
+  await expect(cancel).toHaveCount(4);
+});

@@ -1,0 +1,44 @@
+import { answerByHand } from "../../answerByHand";
+import { setAuthToken } from "../../session";
+import { createAppStore } from "../../store";
+import { WorkerActions } from "../actions";
+import { openOffers } from "./openOffers";
+
+const hour = (hours: number) => new Date(Date.UTC(2024, 2, 4, hours)).toISOString();
+const times = (from: number, to: number) => ({ startsAt: hour(from), endsAt: hour(to) });
+
+const held = (id: number, userId: number, from: number, to: number, status = "FILLED") => ({
+  id,
+  status,
+  ...times(from, to),
+  acceptedShiftOfferId: id,
+  acceptedShiftOfferUserId: userId,
+});
+
+const offer = (id: number, from: number, to: number) => ({
+  id,
+  shiftId: id,
+  shift: { id, status: "OPEN", ...times(from, to), acceptedShiftOfferId: null },
+});
+
+test("only the worker's own gigs ahead stand in the way of an offer", async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  await setAuthToken("token");
+  const { ask, getState } = answerByHand(createAppStore());
+  const shown = () => openOffers(getState(), hour(9)).map((open) => open.offer.id);
+
+  await ask(WorkerActions.getMe(), { id: 101, worker: {} });
+  const rows = [offer(1, 9, 10), offer(2, 10, 12), offer(3, 14, 16), offer(4, 20, 22)];
+  await ask(WorkerActions.findOffers(), { count: 4, rows });
+  expect(shown()).toEqual([2, 3, 4]);
+
+  await ask(WorkerActions.findAllGigs(), [
+    held(11, 101, 12, 13),
+    held(12, 101, 14, 16, "PROCESSED"),
+    held(13, 101, 14, 16, "CANCELED"),
+  ]);
+  expect(shown()).toEqual([3, 4]);
+  // Another Pro was faster with that one.
+  await ask(WorkerActions.getGig(14), held(14, 103, 20, 22));
+  expect(shown()).toEqual([3, 4]);
+});
