@@ -1,3 +1,4 @@
+import { centsFor } from "#/domain/money/dollars";
 import type { PendingPaymentRecord } from "#/domain/records/account";
 import type { WorldShift } from "../shifts";
 import type { World } from "../world";
@@ -10,7 +11,7 @@ export const workedBy = ({ shifts }: World, userId: number) =>
 const isPaid = ({ status }: WorldShift) => status === "PROCESSED";
 
 const amountOf = ({ acceptedShiftOfferRate, shiftDurationHours }: WorldShift) =>
-  Math.round((acceptedShiftOfferRate ?? 0) * (shiftDurationHours ?? 0));
+  centsFor(acceptedShiftOfferRate ?? 0, shiftDurationHours ?? 0);
 
 const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 

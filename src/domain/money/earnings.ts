@@ -19,7 +19,7 @@ const isUnseen = (shiftId: number | null | undefined, seen?: Seen) =>
 
 /** The place may have a comment in brackets, and the date may be missing. */
 const memoPattern =
-  /^(?<role>.+?) @ (?<place>.+?)(?:, ?(?<date>.*?))? \((?<hours>\d+(?:\.\d+)?).*?\$(?<rate>\d+(?:\.\d+)?)\//;
+  /^(?<role>.+?) @ (?<place>.+?)(?:, ?(?<date>.*?))? \((?<hours>\d+(?:\.\d+)?)[^()]*\$(?<rate>\d+(?:\.\d+)?)\//;
 
 function readMemo(memo: string | null | undefined) {
   const { role, place, date, hours, rate } = memoPattern.exec(memo ?? "")?.groups ?? {};

@@ -78,7 +78,7 @@ test("earnings list paid and pending payments, newest week first", () => {
       ],
     },
   };
-  const memo = "Line Cook @ Joe's (Midtown), Jan 9, 2024 (7.5 hours at $15.50/hr)";
+  const memo = "Line Cook @ Joe's (2nd Ave), Jan 9, 2024 (7.5 hours at $15.50/hr)";
   const pending = [
     { id: 4, shiftId: 15, amount: 5000, memo },
     { id: 5, shiftId: 14, amount: 700, memo: "Busser @ Nopa (2 hours at $15/hr)" },
@@ -100,7 +100,7 @@ test("earnings list paid and pending payments, newest week first", () => {
     id: 4,
     shiftId: 15,
     role: "Line Cook",
-    locationName: "Joe's (Midtown)",
+    locationName: "Joe's (2nd Ave)",
     shiftDate: "Jan 9, 2024",
     shiftDurationHours: 7.5,
     shiftOfferRate: 1550,

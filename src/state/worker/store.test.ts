@@ -69,6 +69,14 @@ describe("the list of offers", () => {
     expect(getState().offers.ids).toBe(before.offers.ids);
   });
 
+  test("goes on after its end when a refresh brings a whole page", async () => {
+    const { ask: put, getState } = start();
+    await put(ask({ limit: 40 }), offers(1, 3));
+    expect(getState().offers.hasMore).toBe(false);
+    await put(ask({ limit: 40 }), offers(1, 40));
+    expect(getState().offers.hasMore).toBe(true);
+  });
+
   test("starts again with the first request after the filter has changed", async () => {
     const { ask: put, send, dispatch, getState } = start();
     await put(ask(), offers(1, 3));

@@ -165,8 +165,9 @@ export const offers = createReducer(initial, (on) =>
       // Reading a long list through the draft takes longer than all the rest.
       const { all } = original(offers) ?? offers;
       const known = new Set(offers.newFetch ? [] : all);
-      // A refresh of the first page says nothing about the last one.
-      if (known.size <= payload.offset) offers.hasMore = rows.length >= payload.limit;
+      // A refresh of the first page says nothing about what follows the later ones.
+      const reachesEnd = known.size <= payload.offset + rows.length;
+      if (reachesEnd) offers.hasMore = rows.length >= payload.limit;
       const fresh = rows.filter((id) => !known.has(id));
       if (fresh.length === 0 && !offers.newFetch) return;
       // News comes first, where it is on show at once.
