@@ -70,6 +70,34 @@ test("a list that could not be loaded says so, and a pulled one forgets what oth
   await expect(longShift).toBeHidden();
 });
 
+test("upcoming gigs that could not be loaded are no empty list, and one that the business cancels goes", async ({
+  page,
+  sandbox,
+}) => {
+  // The home asks, then the screen, and then the tab.
+  const refusal = { method: "GET", path: "me/shifts", status: 500, message: "Not now." };
+  for (const _asked of "123") await sandbox.break(refusal);
+  await openGigs(page, sandbox, "UPCOMING");
+  await expect(page.getByText("Not now.").first()).toBeVisible();
+  await expect(page.getByText("No gigs booked")).toBeHidden();
+  await button(page, "TRY AGAIN").first().click();
+  const cancel = button(page, "CANCEL GIG");
+  await expect(cancel).toHaveCount(5);
+
+  const { id } = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.status === "FILLED");
+  const headers: Record<string, string> = {
+    "Content-Type": "application/json",
+    "X-Kelvo-Client": "book-app",
+  };
+  const ask = (path: string, method: string, body: object) =>
+    fetch(`${sandbox.origin}/api/${path}`, { method, headers, body: JSON.stringify(body) });
+  const login = await ask("login", "POST", { email: "dana@example.com", password: "password" });
+  headers.Authorization = login.headers.get("Authorization") ?? "";
+  expect((await ask(`organizations/301/shifts/${id}/cancel`, "PUT", {})).status).toBe(200);
+  await sandbox.leaveAndReturn("worker");
+  await expect(cancel).toHaveCount(4);
+});
+
 test("a gig of several days goes from the offers to the upcoming gigs, day by day", async ({
   page,
   sandbox,

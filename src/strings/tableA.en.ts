@@ -675,6 +675,7 @@ export const english = {
     "Would you like to join a waitlist for this gig? If a Pro decides to cancel, we will send an offer to people in the waitlist.",
   add_me_to_waitlist: "ADD ME TO WAITLIST",
   added_to_waitlist: "You have been added to the waitlist",
+  undo: "UNDO",
   removed_from_waitlist: "You have been removed from the waitlist",
 
   // Cancelling a gig

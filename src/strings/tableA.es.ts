@@ -675,6 +675,7 @@ export const spanish = {
     "¿Quieres entrar a la lista de espera de esta chamba? Si un Pro decide cancelar, enviaremos una oferta a quienes estén en la lista.",
   add_me_to_waitlist: "AGRÉGAME A LA LISTA DE ESPERA",
   added_to_waitlist: "Te agregamos a la lista de espera",
+  undo: "DESHACER",
   removed_from_waitlist: "Te quitamos de la lista de espera",
 
   // Cancelling a gig

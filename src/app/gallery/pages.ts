@@ -20,4 +20,5 @@ export const pages: Record<string, () => ComponentType> = {
   Dates: () => require("./DatesPage").DatesPage,
   Gigs: () => require("./GigsPage").GigsPage,
   Workplace: () => require("./WorkplacePage").WorkplacePage,
+  Notices: () => require("./NoticesPage").NoticesPage,
 };

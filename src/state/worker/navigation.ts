@@ -14,15 +14,15 @@ export type WorkerNavigationState = {
   hiringTab: number | null;
   /** A gig can be on several screens. The one in front shows its card. */
   gigCard: { gigId: number; card: GigCard } | null;
-  /** The worker has just joined a waitlist. */
-  showToast: boolean;
+  /** The gig whose waitlist the worker has just joined. */
+  waitlistedGigId: number | null;
 };
 
 const nothing: WorkerNavigationState = {
   filterParams: null,
   hiringTab: null,
   gigCard: null,
-  showToast: false,
+  waitlistedGigId: null,
 };
 
 const wish = setterOf<WorkerNavigationState>();
@@ -38,10 +38,10 @@ export const NavigationActions = { ...wishes, closeToast: createAction("CLOSE_TO
 export const navigation = createReducer(nothing, (on) =>
   on
     .addCase(NavigationActions.closeToast, (state) => {
-      state.showToast = false;
+      state.waitlistedGigId = null;
     })
-    .addCase(GigActions.addToWaitlist.success, (state) => {
-      state.showToast = true;
+    .addCase(GigActions.addToWaitlist.success, (state, { payload }) => {
+      state.waitlistedGigId = payload.shiftId;
     })
     .addCase(OfferActions.invalidateOffers, (state) => {
       state.filterParams = null;

@@ -200,9 +200,9 @@ test("a sign-out leaves nothing of the worker", async () => {
 test("only who is on the waitlist is told so", async () => {
   const { ask, getState } = start();
   await ask(WorkerActions.addToWaitlist(1), { statusCode: 500 }, 500);
-  expect(getState().navigation.showToast).toBe(false);
+  expect(getState().navigation.waitlistedGigId).toBeNull();
   await ask(WorkerActions.addToWaitlist(1), {});
-  expect(getState().navigation.showToast).toBe(true);
+  expect(getState().navigation.waitlistedGigId).toBe(1);
 });
 
 test("interviews are split by when they are, and each list ends with an empty page", async () => {

@@ -8,6 +8,7 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { GigBody } from "../body/GigBody";
 import { ClockBars } from "../clock/ClockBars";
 import { GigCards } from "../clock/GigCards";
+import { OffersToast } from "../notices/OffersToast";
 import { ExclusivityBar } from "./ExclusivityBar";
 import { GigFooter } from "./GigFooter";
 import { GigNavigationBar } from "./GigNavigationBar";
@@ -49,6 +50,7 @@ export function GigDetailsScene() {
         isReadOnly={isReadOnly}
         onRefresh={load.reload}
       />
+      <OffersToast />
       <GigFooter {...about} isReadOnly={isReadOnly} />
       <ClockBars gigs={[gig]} />
       <GigCards onEndTimeLogged={goBack} />

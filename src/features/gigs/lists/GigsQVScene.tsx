@@ -8,6 +8,7 @@ import { strings } from "#/strings/tableA";
 import { KelvoTabView } from "#/ui/bars/KelvoTabView";
 import { ClockBars } from "../clock/ClockBars";
 import { GigCards } from "../clock/GigCards";
+import { OffersToast } from "../notices/OffersToast";
 import { GigList } from "./GigList";
 import { OffersView } from "./offers/OffersView";
 import { useLinkedFilter } from "./offers/useLinkedFilter";
@@ -84,6 +85,7 @@ export function GigsQVScene() {
           }
         }}
       />
+      <OffersToast checkEquipment={index === 0} />
       <ClockBars gigs={upcoming} />
       <GigCards />
     </View>

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { lastAnswer } from "../../answers";
-import type { Call } from "../../api/call";
+import { type Call, isSuccess } from "../../api/call";
 import { path } from "../../api/path";
 import { request } from "../../api/request";
 import type { Thunk } from "../../dispatch";
@@ -67,13 +67,14 @@ const RoleRequests = {
 export const RoleActions = {
   ...RoleRequests,
 
-  /** Brings everything from which one sees which tools are missing. */
-  checkMissingEquipment: (): Thunk<Promise<unknown>> => (dispatch) =>
-    Promise.all([
+  /** Brings the tools that the worker needs and has, and tells whether both lists have come. */
+  checkMissingEquipment: (): Thunk<Promise<boolean>> => async (dispatch) => {
+    const [needed, owned] = await Promise.all([
       dispatch(RoleRequests.getApprovedRolesEquipment()),
-      dispatch(RoleRequests.getWorkerApprovedRoles()),
       dispatch(RoleRequests.getWorkerEquipments()),
-    ]),
+    ]);
+    return isSuccess(needed) && isSuccess(owned);
+  },
 
   setRolesOrder: createAction("SET_ROLES_ORDER", (roles: number[]) => ({ payload: roles })),
 };

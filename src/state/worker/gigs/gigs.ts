@@ -71,6 +71,7 @@ export const GigActions = {
   addToWaitlist: request("ADD_TO_WAITLIST", (shiftId: number) => ({
     endpoint: path`me/shifts/${shiftId}/waitlist/add`,
     method: "PUT",
+    payload: { shiftId },
   })),
 
   removeFromWaitlist: request("REMOVE_FROM_WAITLIST", (shiftId: number) => ({

@@ -1,0 +1,47 @@
+import { expect, test } from "./test";
+
+test("a worker who lacks a tool can say that they have it by now", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  const notice = page.getByRole("button", { name: "See missing equipment" });
+  await notice.click();
+  const missing = page.getByRole("checkbox", { checked: false });
+  const ok = page.getByRole("button", { name: "OK", exact: true });
+  while ((await missing.count()) > 0) await missing.first().click();
+  await ok.click();
+  await expect(notice).toBeHidden();
+});
+
+test("who has joined a waitlist can leave it again, and hears it when that failed", async ({
+  page,
+  sandbox,
+}) => {
+  const [{ id: gigId }] = (await sandbox.ask("")).gigs;
+  await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await sandbox.openAs(page, "ana@example.com");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await sandbox.openGig(gigId);
+  await page.getByRole("button", { name: "ADD ME TO WAITLIST" }).click();
+  await expect(page.getByText("You have been added to the waitlist")).toBeVisible();
+
+  const path = `me/shifts/${gigId}/waitlist/remove`;
+  await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
+  const undo = page.getByRole("button", { name: "UNDO" });
+  await undo.click();
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await undo.click();
+  const left = page.getByText("You have been removed from the waitlist");
+  await expect(left).toBeVisible();
+  await expect(left).toBeHidden();
+});
+
+test("nobody signs the documents before their birthday is known", async ({ page, sandbox }) => {
+  await sandbox.tell("approve", { email: "ben@example.com", approved: true });
+  await sandbox.openAs(page, "ben@example.com");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await page.getByRole("button", { name: "Sign Documents" }).click();
+  await expect(page.getByText("Please add your phone number and your birthday")).toBeVisible();
+  await page.getByRole("button", { name: "EDIT" }).click();
+  await expect(page.getByText("EditProfileAccountScene")).toBeVisible();
+});
