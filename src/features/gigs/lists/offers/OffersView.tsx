@@ -35,7 +35,8 @@ export function OffersView() {
   );
 
   if (offers.rows.length === 0) {
-    if (offers.isFirst) return activityIndicator("large");
+    // Everything so far clashes with a gig, and the next page may not.
+    if (offers.isFirst || offers.isLoadingMore) return activityIndicator("large");
     if (offers.error) return <TryAgain error={offers.error} reload={offers.refresh} />;
     return <NoOffers hasFilter={isFiltering(offers.filter)} refresh={offers.refresh} />;
   }

@@ -1,0 +1,27 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { ApiResult } from "#/state/api/call";
+import { notFetching } from "#/state/fetching";
+import { useFreshList } from "./useFreshList";
+
+const success: ApiResult = { type: "FIND_SUCCESS", response: {}, payload: {} };
+
+test("a list is asked for once at first, then every minute, and after each wish of the store", async () => {
+  jest.useFakeTimers();
+  const load = jest.fn(async () => success);
+  const { rerender } = await renderHook(
+    (fetching: typeof notFetching) => useFreshList(load, fetching),
+    {
+      initialProps: notFetching,
+    },
+  );
+  expect(load).toHaveBeenCalledTimes(1);
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(load).toHaveBeenCalledTimes(2);
+
+  // What is wanted while a request is under way follows right after it.
+  await rerender({ isFetching: true, needsFetching: true });
+  expect(load).toHaveBeenCalledTimes(2);
+  await act(() => rerender({ isFetching: false, needsFetching: true }));
+  expect(load).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
