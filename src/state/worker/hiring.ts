@@ -189,7 +189,7 @@ export const hiring = createReducer(initial, (on) =>
       const past = rows.filter(({ startsAt }) => at(startsAt) < payload.askedAt);
       add(hiring.interviewsPast, past, payload);
       hiring.interviewsPast.limitReached = past.length === 0;
-      hiring.isHiringTabBadgeVisible = pastInterviewNeedsReview(past);
+      hiring.isHiringTabBadgeVisible = pastInterviewNeedsReview(hiring.interviewsPast.items);
     })
     .addCase(HiringActions.getMeInterviewsPastUpdated.success, (hiring, { response }) => {
       hiring.isHiringTabBadgeVisible = Boolean(response.count);

@@ -216,6 +216,8 @@ test("interviews are split by when they are, and each list ends with an empty pa
   const ids = (items: { id: number }[]) => items.map(({ id }) => id);
   expect(ids(getState().hiring.interviews.items)).toEqual([1]);
   expect(ids(getState().hiring.interviewsPast.items)).toEqual([2]);
+  const reviewed = [{ id: 3, startsAt: "2019-01-01", candidateReviewedAt: "2019-01-02" }];
+  await ask(WorkerActions.getMeInterviewsPast({ offset: 2, limit: 2 }), { rows: reviewed });
   expect(getState().hiring.isHiringTabBadgeVisible).toBe(true);
 
   await ask(WorkerActions.getMeInterviews({ offset: 2, limit: 2 }), { count: 3, rows: [] });
