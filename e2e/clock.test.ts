@@ -115,6 +115,9 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
   await dialog(page).getByRole("button", { name: "LOCATION CONTACT" }).click();
   await page.getByRole("button", { name: "ENTER A DIFFERENT CONTACT" }).click();
   await page.getByPlaceholder("OTHER CONTACT").fill("Sam Lee");
+  // Another look at the time costs nobody the name.
+  await dialog(page).getByRole("link", { name: "EDIT" }).click();
+  await press(page, "NEXT");
 
   await sandbox.break({ ...clockOut, status: 500, message: "Try again." });
   await press(page, "FINISH GIG");

@@ -14,7 +14,8 @@ test("a worker reviews a gig once, keeps the place as a favourite and invites a 
   await page.getByRole("button", { name: "DONE" }).click();
   await page.getByRole("checkbox", { name: "ADD TO MY FAVORITES" }).click();
 
-  // The review arrives, the favourite doesn't: only that one is sent again.
+  // The review arrives, although its answer gets lost. The favourite doesn't: only that one is sent again.
+  await sandbox.break({ method: "POST", path: "me/shifts/5008/rating", drop: true });
   await sandbox.break({ method: "POST", path: "me/relationships/favorites", status: 500 });
   const next = page.getByRole("button", { name: /^(NEXT|SUBMIT)$/ });
   await next.click();

@@ -3,9 +3,11 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
+import { isRated } from "#/domain/shifts/review";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { carryOut } from "#/state/worker/gigs/carryOut";
 import { strings } from "#/strings/tableA";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 import { CheckBox } from "#/ui/choices/CheckBox";
@@ -32,6 +34,7 @@ type Props = {
 export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDone }: Props) {
   const dispatch = useAppDispatch();
   const { id, locationId, organizationId } = gig;
+  const userId = useWorkerState(({ me }) => me.id) ?? 0;
   const isFavorite = useWorkerState(({ entities }) =>
     Object.values(entities.favorites).some(
       (favorite) => favorite.active && favorite.locationId === locationId,
@@ -50,8 +53,9 @@ export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDon
       const length = comments.length;
       const reported = { recommends, comments: length, favorite: saveToFavorites };
       KelvoAnalytics.track("submitGigReview", { scene: "reviewScene", ...reported });
-      const review = await dispatch(WorkerActions.postReview(id, { recommends, comments }));
-      if (!isSuccess(review)) return tellFailure(review);
+      const request = WorkerActions.postReview(id, { recommends, comments });
+      const review = await dispatch(carryOut(id, request, (fresh) => isRated(fresh, userId)));
+      if (!review.isDone) return tellFailure(review);
       isSent.current = true;
       dispatch(WorkerActions.getGig(id));
     }

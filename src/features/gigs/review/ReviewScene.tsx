@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -33,6 +34,9 @@ export function ReviewScene() {
   const canConnect = candidates && (candidates.contact !== null || candidates.pros.length > 0);
   const placeName = location?.name ?? gig.locationName ?? "";
 
+  const returnToRating = step === "comment" ? () => setStep("rating") : undefined;
+  useBackKey(returnToRating);
+
   useEffect(() => {
     KelvoAnalytics.screen("reviewScene");
     // The box for favourites begins as things are.
@@ -51,7 +55,7 @@ export function ReviewScene() {
       <PresentedNavigationBar
         title={strings.review}
         showBack
-        onPressLeft={() => (step === "comment" ? setStep("rating") : goBack())}
+        onPressLeft={returnToRating ?? (() => goBack())}
       />
       {candidates === undefined ? activityIndicator("large") : null}
       {candidates && step === "rating" ? (

@@ -17,8 +17,10 @@ type Props = {
   gig: Shift;
   /** The chosen end. */
   time: string;
+  /** Chosen before the worker went back to change the time. */
+  initialContact?: Contact | null;
   isLoading: boolean;
-  onSelectEdit: () => void;
+  onSelectEdit: (contact: Contact | null) => void;
   onSubmit: (contact: Contact) => void;
   onRequestClose: () => void;
 };
@@ -26,13 +28,20 @@ type Props = {
 const field = { small: true, header: FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT, flex: 0 };
 
 /** Asks who on site confirms a late end. */
-export function ClockOutContactModal({ gig, time, onSelectEdit, onSubmit, ...modal }: Props) {
+export function ClockOutContactModal({
+  gig,
+  time,
+  initialContact = null,
+  onSelectEdit,
+  onSubmit,
+  ...modal
+}: Props) {
   const dispatch = useAppDispatch();
   const listed = useWorkerState((state) => state.activeGigLocationContacts[gig.id]) ?? [];
   const list = useLoad(() => dispatch(WorkerActions.getMeGigContacts(gig.id)), gig.id);
-  const [contact, setContact] = useState<Contact | null>(null);
+  const [contact, setContact] = useState(initialContact);
   const [isChoosing, setIsChoosing] = useState(false);
-  const [isOther, setIsOther] = useState(false);
+  const [isOther, setIsOther] = useState(initialContact?.userId === null);
   const isNobodyListed = listed.length === 0 && !list.isLoading;
   const isTyped = isOther || isNobodyListed;
 
@@ -64,7 +73,7 @@ export function ClockOutContactModal({ gig, time, onSelectEdit, onSubmit, ...mod
           )}
         </BodyText1>
         {`${strings.clock_out_contact_description_3} `}
-        <Caption role="link" onPress={onSelectEdit}>
+        <Caption role="link" onPress={() => onSelectEdit(contact)}>
           {strings.edit}
         </Caption>
       </BodyText1>

@@ -18,9 +18,10 @@ import { GigEndConfirmationModal } from "./GigEndConfirmationModal";
 
 type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & { gig: Shift };
 
-/** `time` is what was chosen so far. */
+/** `time` and `contact` are what was chosen so far. */
 type Step =
-  { name: "codes" | "clock" | "gigEnd"; time?: string } | { name: "contact"; time: string };
+  | { name: "codes" | "clock" | "gigEnd"; time?: string; contact?: Contact | null }
+  | { name: "contact"; time: string; contact?: Contact | null };
 
 /** Leads through all that it takes to finish a gig. What was entered stays until it is logged. */
 export function FinishGigButton({ gig, ...button }: Props) {
@@ -57,7 +58,7 @@ export function FinishGigButton({ gig, ...button }: Props) {
             time={step.time}
             onSubmit={(time) =>
               shouldContinueToClockOutContactModal(gig, time)
-                ? setStep({ name: "contact", time })
+                ? setStep({ ...step, name: "contact", time })
                 : clockOut(time)
             }
           />
@@ -67,7 +68,8 @@ export function FinishGigButton({ gig, ...button }: Props) {
           <ClockOutContactModal
             {...modal}
             time={step.time}
-            onSelectEdit={() => setStep({ name: "gigEnd", time: step.time })}
+            initialContact={step.contact}
+            onSelectEdit={(contact) => setStep({ name: "gigEnd", time: step.time, contact })}
             onSubmit={(contact) => clockOut(step.time, contact)}
           />
         );
