@@ -1,10 +1,21 @@
+import { brand } from "expo-device";
 import { isAvailableAsync, sendSMSAsync } from "expo-sms";
+import { device } from "./device";
 
 export type SmsResult = "sent" | "cancelled" | "unknown" | "notSupported";
 
-/** Opens a text message, which the user can still change. Android never tells what became of it. */
-export async function sms(number: string, text = ""): Promise<SmsResult> {
+/**
+ * Opens a text message, which the user can still change. On an iPhone each of several people gets one
+ * of their own, one after the other, and the result is that of the last. Android writes one message to
+ * all, and never tells what became of it.
+ */
+export async function sms(to: string | readonly string[], text = ""): Promise<SmsResult> {
   if (!(await isAvailableAsync())) return "notSupported";
-  const { result } = await sendSMSAsync(number, text);
-  return result;
+  const numbers = [to].flat();
+  const separator = brand?.toLowerCase().includes("samsung") ? "," : ";";
+  let last: SmsResult = "unknown";
+  for (const receiver of device.os === "android" ? [numbers.join(separator)] : numbers) {
+    last = (await sendSMSAsync(receiver, text)).result;
+  }
+  return last;
 }

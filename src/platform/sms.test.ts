@@ -1,0 +1,21 @@
+import * as phone from "expo-device";
+import { sendSMSAsync } from "expo-sms";
+import { device } from "./device";
+import { sms } from "./sms";
+
+jest.mock("expo-device", () => ({ __esModule: true, brand: "" }));
+jest.mock("expo-sms", () => ({
+  isAvailableAsync: async () => true,
+  sendSMSAsync: jest.fn(async () => ({ result: "sent" })),
+}));
+
+test.each([
+  ["ios", "Apple", ["+1", "+2"]],
+  ["android", "google", ["+1;+2"]],
+  ["android", "Samsung", ["+1,+2"]],
+] as const)("a text to several people on %s by %s", async (os, brand, receivers) => {
+  Object.assign(device, { os });
+  Object.assign(phone, { brand });
+  expect(await sms(["+1", "+2"], "Hi")).toBe("sent");
+  expect(jest.mocked(sendSMSAsync).mock.calls).toEqual(receivers.map((one) => [one, "Hi"]));
+});
