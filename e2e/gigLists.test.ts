@@ -43,7 +43,10 @@ test("offers leave out what clashes with a gig, and follow the filter of a link"
   await expect(page.getByRole("button", { name: /Bartender.*away/ }).first()).toBeVisible();
   await follow("roles=120");
   await expect(page.getByText("No results for your filters")).toBeVisible();
+  await sandbox.break({ method: "GET", path: "me/shift_offers", status: 500, message: "Not now." });
   await follow("");
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await button(page, "TRY AGAIN").click();
   await expect(cooks.first()).toBeVisible();
 });
 

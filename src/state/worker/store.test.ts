@@ -85,7 +85,7 @@ describe("the list of offers", () => {
     await put(ask({ roles: "200" }), { statusCode: 500 }, 500);
     const fresh = await send(ask({ roles: "200" }));
     await late(offers(1, 3));
-    expect(getState().offers).toMatchObject({ isFetching: true, newFetch: true, all: [1, 2, 3] });
+    expect(getState().offers).toMatchObject({ isFetching: true, newFetch: true, all: [] });
     await fresh(offers(7, 2));
     expect(getState().offers).toMatchObject({ isFetching: false, newFetch: false, all: [7, 8] });
   });

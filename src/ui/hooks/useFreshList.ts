@@ -9,13 +9,15 @@ import { usePolling } from "./usePolling";
  * and as soon as the store wants the list afresh.
  *
  * @param onReturn is told for how many milliseconds the app was away, before the list is asked for.
+ * @param question is that of `useLoad`.
  */
 export function useFreshList(
   load: () => Promise<ApiResult>,
   { isFetching, needsFetching }: Fetching,
   onReturn?: (away: number) => void,
+  question?: number,
 ) {
-  const list = useLoad(load);
+  const list = useLoad(load, question);
   const isFirst = useRef(true);
 
   usePolling((away) => {

@@ -113,7 +113,10 @@ export const OfferActions = {
     }),
   ),
 
-  /** Starts the list again, for example with another filter. */
+  /**
+   * For another filter: starts the list again, from nothing. Without `needsFetching` the old list stays
+   * until the next answer.
+   */
   invalidateOffers: createAction("INVALIDATE_OFFERS", (needsFetching = true) => ({
     payload: { needsFetching },
   })),
@@ -127,6 +130,8 @@ export type OffersState = {
   needsFetching: boolean;
   /** The next page starts a new list. */
   newFetch: boolean;
+  /** Counts the changes of the filter: each one is another question. */
+  question: number;
   /** The requests for this list that are under way. */
   underWay: string[];
   /** The offers on show. */
@@ -141,6 +146,7 @@ const initial: OffersState = {
   isFetching: false,
   needsFetching: false,
   newFetch: true,
+  question: 0,
   underWay: [],
   ids: [],
   all: [],
@@ -194,10 +200,13 @@ export const offers = createReducer(initial, (on) =>
       offers.needsFetching = true;
     })
     .addCase(OfferActions.invalidateOffers, (offers, { payload }) => {
-      offers.needsFetching = payload.needsFetching;
       offers.newFetch = true;
       offers.underWay = [];
       offers.isFetching = false;
+      if (!payload.needsFetching) return;
+      offers.question += 1;
+      offers.ids = [];
+      offers.all = [];
     }),
 );
 

@@ -71,9 +71,10 @@ export function useOffers() {
   const startAgain = () => dispatch(WorkerActions.invalidateOffers(false));
 
   const fetching = useWorkerState(({ offers }) => offers);
-  const list = useFreshList(load, fetching, (away) => {
+  const restartIfOld = (away: number) => {
     if (away > LIST_LASTS) startAgain();
-  });
+  };
+  const list = useFreshList(load, fetching, restartIfOld, fetching.question);
 
   return {
     ...list,
