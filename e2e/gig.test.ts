@@ -72,6 +72,15 @@ test("what is special about a gig is said before it is accepted", async ({ page,
   // The last day is held too.
   await sandbox.openGig(severalDays.id + 2);
   await expect(page.getByText("YOU'VE ACCEPTED THIS GIG!")).toBeVisible();
+
+  // Given back, it can be taken again by itself.
+  await button(page, "CANCEL GIG").click();
+  await question.getByRole("button", { name: "CANCEL GIG" }).click();
+  await button(page, "CLOSE").click();
+  await sandbox.openGig(severalDays.id + 2);
+  await button(page, "ACCEPT GIG").click();
+  await question.getByRole("button", { name: "ACCEPT GIG" }).click();
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
 });
 
 test("a worker without the tools confirms them first", async ({ page, sandbox }) => {

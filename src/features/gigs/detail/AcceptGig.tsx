@@ -5,6 +5,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { getShiftsInMultiDaySet, isGigMultiday } from "#/domain/shifts/traits";
+import { useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import { strings } from "#/strings/tableA";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
@@ -31,6 +32,14 @@ type Props = Busy<GigAction> & {
   onNews: (news: AcceptNews) => void;
 };
 
+/** All days of a set go together. Who has given one of them back can take just that one again. */
+function useDaysToAccept(gig: Shift): Shift[] {
+  const userId = useWorkerState(({ me }) => me.id);
+  const set = isGigMultiday(gig) ? getShiftsInMultiDaySet(gig) : [];
+  const isPartlyOurs = set.some((day) => day.acceptedShiftOfferUserId === userId);
+  return set.length === 0 || isPartlyOurs ? [gig] : set;
+}
+
 /** Before a gig is accepted, the worker must have the tools for it and know what is special. */
 export function AcceptGig({
   gig,
@@ -49,7 +58,7 @@ export function AcceptGig({
   const isInFront = useIsFocused();
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
-  const days = isGigMultiday(gig) ? getShiftsInMultiDaySet(gig) : [gig];
+  const days = useDaysToAccept(gig);
 
   async function press() {
     if (gig.acceptedShiftOfferUserId) return tellLoss();
@@ -108,6 +117,7 @@ export function AcceptGig({
       <GigStartsModal
         visible={isAsking && isInFront}
         gig={gig}
+        days={days.length}
         location={location}
         roleName={roleName}
         onRequestClose={() => setIsAsking(false)}

@@ -5,7 +5,7 @@ import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { isToday } from "#/domain/shifts/days";
-import { getShiftsInMultiDaySet, isGigMultiday } from "#/domain/shifts/traits";
+import { isGigMultiday } from "#/domain/shifts/traits";
 import { strings } from "#/strings/tableA";
 import { GigConfirmImportantIcon } from "#/ui/icons/marks";
 import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
@@ -19,6 +19,8 @@ import { PageLink } from "./PageLink";
 type Props = {
   visible: boolean;
   gig: Shift;
+  /** How many of them are accepted together. */
+  days: number;
   location?: Location;
   roleName?: string;
   onAccept: () => void;
@@ -33,12 +35,12 @@ export const asksBeforeAccepting = (gig: Shift, location?: Location) =>
 export function GigStartsModal({
   visible,
   gig,
+  days,
   location,
   roleName,
   onAccept,
   onRequestClose,
 }: Props) {
-  const isMultiday = isGigMultiday(gig);
   function accept() {
     onAccept();
     gigAnalytics.onGigAccept(gig.shiftExclusivityType);
@@ -55,14 +57,12 @@ export function GigStartsModal({
             {strings.never_mind}
           </RowButton>
           <RowButton onPress={accept}>
-            {isMultiday
-              ? strings.accept_gigs(getShiftsInMultiDaySet(gig).length)
-              : strings.accept_gig}
+            {days > 1 ? strings.accept_gigs(days) : strings.accept_gig}
           </RowButton>
         </ButtonRow>
       }
     >
-      {isMultiday ? (
+      {days > 1 ? (
         <>
           <BodyText1>
             {`${strings.make_sure_youre} `}
