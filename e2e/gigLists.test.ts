@@ -114,7 +114,8 @@ test("a gig of several days goes from the offers to the upcoming gigs, day by da
   }).toPass();
   await severalDays.first().click();
   await button(page, "ACCEPT ALL 3 GIGS").click();
-  await page.getByRole("dialog").getByRole("button", { name: "ACCEPT ALL 3 GIGS" }).click();
+  // The second press must not reach the tab bar beneath.
+  await page.getByRole("dialog").getByRole("button", { name: "ACCEPT ALL 3 GIGS" }).dblclick();
   await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
   await button(page, "NOT INTERESTED").click();
   await expect(severalDays).toHaveCount(0);

@@ -1,9 +1,13 @@
-import { type PropsWithChildren, useEffect, useRef, useSyncExternalStore } from "react";
+import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
 import { Blurrable } from "#/platform/Blurrable";
 import { onBackKey } from "#/platform/backKey";
 import { Inert } from "#/platform/Inert";
 import { SlidingWindow } from "./SlidingWindow";
 import { getWindows, type OpenWindow, onWindows, removeWindow } from "./windows";
+
+/** Longer than the second tap of a double tap takes. */
+const SHIELD_MS = 300;
 
 /** Draws the app, and above it all open windows. Only what lies on top can be used. */
 export function WindowLayer({ children }: PropsWithChildren) {
@@ -17,6 +21,7 @@ export function WindowLayer({ children }: PropsWithChildren) {
           {children}
         </Blurrable>
       </Inert>
+      <Shield isNeeded={top !== undefined} />
       {windows.map(([key, window]) => (
         <Inert key={key} isInert={key !== top?.[0]}>
           <SlidingWindow window={window} onGone={() => removeWindow(key)} />
@@ -24,6 +29,17 @@ export function WindowLayer({ children }: PropsWithChildren) {
       ))}
     </>
   );
+}
+
+/** Who taps twice on the button that closes a window must not hit what lies beneath it. */
+function Shield({ isNeeded }: { isNeeded: boolean }) {
+  const [isUp, setIsUp] = useState(false);
+  useEffect(() => {
+    if (isNeeded) return setIsUp(true);
+    const timer = setTimeout(() => setIsUp(false), SHIELD_MS);
+    return () => clearTimeout(timer);
+  }, [isNeeded]);
+  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
 }
 
 /** Subscribed anew for each window, so that it comes before the back key of the screens. */
