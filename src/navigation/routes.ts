@@ -166,7 +166,6 @@ export type RouteParams = {
 export type RouteName = keyof RouteParams;
 
 type SignUpStepParams = {
-  orderedSteps?: readonly string[];
   currentStep?: number;
   screenAfterComplete?: string;
   fromScene?: string;

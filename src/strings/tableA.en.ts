@@ -10,6 +10,7 @@ export const english = {
   complete_your_profile: "Complete your profile and let your work speak for you.",
   find_the_perfect_opportunity: "Find the right opportunity",
   whether_its_fulltime: "Full-time, part-time or just for a day: find work that fits your life.",
+  find_restaurant_gigs: "Find restaurant gigs\nnear you.",
   stay_in_touch: "Stay in touch",
   stay_in_touch_description:
     "Keep up with the people you've worked with, wherever they work today.",

@@ -13,6 +13,7 @@ export const spanish = {
   find_the_perfect_opportunity: "Encuentra la oportunidad ideal",
   whether_its_fulltime:
     "Tiempo completo, medio tiempo o solo por un día: encuentra trabajo que vaya con tu vida.",
+  find_restaurant_gigs: "Encuentra chambas en\nrestaurantes cerca de ti.",
   stay_in_touch: "Mantente en contacto",
   stay_in_touch_description:
     "No pierdas de vista a la gente con la que has trabajado, esté donde esté hoy.",

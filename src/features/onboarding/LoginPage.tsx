@@ -43,7 +43,7 @@ export function LoginPage({
           showFloatingLabel={false}
           textAlign="center"
           keyboardType="email-address"
-          autoComplete="email"
+          autoComplete="username"
           autoCapitalize="none"
           autoCorrect={false}
           autoFocus

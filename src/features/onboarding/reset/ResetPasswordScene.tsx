@@ -80,6 +80,7 @@ export function ResetPasswordScene() {
       <FloatingLabelTextInput
         placeholder={strings.new_password}
         secureTextEntry
+        autoComplete="new-password"
         autoFocus
         returnKeyType="next"
         submitBehavior="submit"
@@ -91,6 +92,7 @@ export function ResetPasswordScene() {
         ref={secondField}
         placeholder={strings.confirm_new_password}
         secureTextEntry
+        autoComplete="new-password"
         returnKeyType="done"
         value={typed.again}
         onChangeText={(again) => setTyped({ ...typed, again })}

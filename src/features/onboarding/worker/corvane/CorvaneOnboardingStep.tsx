@@ -1,6 +1,9 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
-import { CORVANE_HOME_GIG_ONBOARDING } from "#/domain/constants/signUp";
+import {
+  CORVANE_HOME_GIG_ONBOARDING,
+  CORVANE_SIGN_UP_ORDERED_STEPS as steps,
+} from "#/domain/constants/signUp";
 import { navigateTo } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
@@ -42,15 +45,14 @@ export function CorvaneOnboardingStep({
   children,
 }: Props) {
   const { params, goBack } = useScreen("AccountCreation");
-  const { orderedSteps = [], currentStep = 0, fromScene } = params;
+  const { currentStep = 0, fromScene } = params;
   const { screenAfterComplete = CORVANE_HOME_GIG_ONBOARDING } = params;
   const isKeyboardUp = useSharedState(({ util }) => util.keyboardHeight > 0);
   useBackKey(showBack ? undefined : stay);
 
   function goToNextStep() {
     const next = currentStep + 1;
-    const name = orderedSteps[next] ?? screenAfterComplete;
-    navigateTo(name, { orderedSteps, screenAfterComplete, currentStep: next });
+    navigateTo(steps[next] ?? screenAfterComplete, { screenAfterComplete, currentStep: next });
   }
 
   const leave = () => (fromScene ? navigateTo(fromScene) : goBack());
@@ -63,7 +65,7 @@ export function CorvaneOnboardingStep({
         rightView={
           showSteps ? (
             <View style={styles.counter}>
-              <StepCounter currentStep={currentStep + 1} totalSteps={orderedSteps.length} />
+              <StepCounter currentStep={currentStep + 1} totalSteps={steps.length} />
             </View>
           ) : null
         }

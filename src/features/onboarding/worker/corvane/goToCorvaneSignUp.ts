@@ -1,9 +1,5 @@
 import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
-import {
-  CORVANE_HOME_GIG_ONBOARDING,
-  CORVANE_SIGN_UP_ORDERED_STEPS,
-  CORVANE_SIGN_UP_STEPS_MAP,
-} from "#/domain/constants/signUp";
+import { CORVANE_HOME_GIG_ONBOARDING, CORVANE_SIGN_UP_STEPS_MAP } from "#/domain/constants/signUp";
 import { getCorvaneSignUpStep } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import type { RouteParams } from "#/navigation/routes";
@@ -23,7 +19,6 @@ export function goToCorvaneSignUp(
   if (step === "AddWorkHistory") memberOnboardingAnalytics.addWorkHistory();
   tell("uxcam screen", { name: step });
   navigate(step, {
-    orderedSteps: CORVANE_SIGN_UP_ORDERED_STEPS,
     currentStep: CORVANE_SIGN_UP_STEPS_MAP[step],
     screenAfterComplete: CORVANE_HOME_GIG_ONBOARDING,
     ...params,

@@ -33,7 +33,10 @@ export function CorvaneIntroductionView({
     <BackgroundImage>
       <DarkBars {...evening} />
       <View style={styles.page}>
-        <Logo color="white" size={44 * CORVANE_INTRODUCTION_SCALE} />
+        <View style={styles.head}>
+          <Logo color="white" size={44 * CORVANE_INTRODUCTION_SCALE} />
+          <BodyText2 style={styles.promise}>{strings.find_restaurant_gigs}</BodyText2>
+        </View>
         {isRestoring ? null : (
           <>
             <CorvaneOnboardingIntroductionSwiper />
@@ -89,8 +92,15 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     justifyContent: "space-between",
-    paddingTop: 20 * CORVANE_TOP_BOTTOM_SCALE,
-    paddingBottom: 15 * CORVANE_TOP_BOTTOM_SCALE,
+    paddingTop: 13 * CORVANE_TOP_BOTTOM_SCALE,
+    paddingBottom: 10 * CORVANE_TOP_BOTTOM_SCALE,
+  },
+  head: { alignItems: "center", gap: 12 * CORVANE_INTRODUCTION_SCALE },
+  promise: {
+    fontFamily: "ProximaNova-Bold",
+    fontSize: normalize(20),
+    color: "white",
+    textAlign: "center",
   },
   foot: { alignItems: "center", gap: 16 * CORVANE_INTRODUCTION_SCALE },
   button: { width: "82%", borderWidth: 0 },

@@ -70,7 +70,7 @@ const ring = { borderWidth: 1, borderColor: "white" };
 
 const styles = StyleSheet.create({
   page: {
-    height: 300 * CORVANE_INTRODUCTION_SCALE,
+    height: 274 * CORVANE_INTRODUCTION_SCALE,
     alignItems: "center",
     justifyContent: "center",
   },
