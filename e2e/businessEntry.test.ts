@@ -58,6 +58,9 @@ test("a sign-up whose answers get lost can be gone on with, and creates one busi
   await next(page).click();
   await fillBusiness(page);
   await loseAnswer("me/organizations");
+  await page.getByRole("button", { name: "BACK" }).click();
+  await next(page).click();
+  await expect(field(page, "BUSINESS NAME")).toHaveValue("Harbor Grill");
   await loseAnswer("login");
   await next(page).click();
   await expect(home(page)).toBeVisible();

@@ -58,6 +58,19 @@ test("a lost answer is told, and the same button tries again", async ({ page, sa
   await expect(home(page)).toBeVisible();
 });
 
+test("who turns back while the sign-in is under way stays signed out", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.open(page, "worker");
+  await sandbox.break({ method: "POST", path: "login", delay: 500 });
+  await signIn(page, "ana@example.com");
+  await page.getByRole("button", { name: "BACK" }).click();
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await expect(introduction(page)).toBeVisible();
+});
+
 test("the stored token can't be read", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
   const session = (await sandbox.requests()).find((request) => request.session)?.session;

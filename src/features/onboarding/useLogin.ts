@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useSharedState } from "#/state/hooks";
+import { startNewSession } from "#/state/session";
 import { useAct } from "#/ui/hooks/useAct";
 import { useSignIn } from "./useSignIn";
 
@@ -39,5 +40,15 @@ export function useLogin(callbacks: Callbacks) {
 
   const ignore = () => {};
   const { isBusy, run } = useAct(useSignIn(), ignore, ignore);
+
+  // Whoever turns back before the answer isn't signed in without seeing it.
+  const isWaiting = useRef(false);
+  isWaiting.current = isBusy && !isLoggedIn;
+  useEffect(
+    () => () => {
+      if (isWaiting.current) startNewSession();
+    },
+    [],
+  );
   return { isBusy: isBusy || isLeaving, signIn: run };
 }

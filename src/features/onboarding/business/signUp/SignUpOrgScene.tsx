@@ -27,10 +27,13 @@ import { useCreateBusiness } from "./useCreateBusiness";
 const titles = ["Owner", "Chef", "Sous Chef", "Manager", "Executive"];
 const query = { key: getBookGeocodingKey(), language: "en", components: "country:us" };
 
+/** Still there for who steps back to their account and returns. */
+let typed = emptyBusiness;
+
 /** The second page of the sign-up: where the shifts are. */
 export function SignUpOrgScene() {
   const { params, goBack } = useScreen("SignUpOrg");
-  const [business, setBusiness] = useState(emptyBusiness);
+  const [business, setBusiness] = useState(typed);
   const [openList, setOpenList] = useState<"title" | "category">();
   const store = useStore<BusinessAppState>();
   const dispatch = useAppDispatch();
@@ -43,10 +46,14 @@ export function SignUpOrgScene() {
   const phoneField = useRef<TextInput>(null);
 
   useEffect(() => KelvoAnalytics.screen("signUp", { step: "organization" }), []);
+  useEffect(() => {
+    typed = business;
+  }, [business]);
 
   const { isBusy, run } = useAct(
     () => createBusiness(business),
     () => {
+      typed = emptyBusiness;
       const { organizationId } = store.getState().me;
       if (organizationId) {
         dispatch(BusinessActions.acceptTermsOfService(organizationId)).then(() =>
@@ -66,7 +73,7 @@ export function SignUpOrgScene() {
     },
   );
 
-  const change = (changes: Partial<Business>) => setBusiness((typed) => ({ ...typed, ...changes }));
+  const change = (changes: Partial<Business>) => setBusiness((last) => ({ ...last, ...changes }));
 
   function addressOf(place: Place) {
     // Without its details nothing is known that could take the place of what was typed.
