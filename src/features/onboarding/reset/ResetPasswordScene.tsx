@@ -1,9 +1,11 @@
 import { useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/client";
 import type { TextInput } from "#/platform/TextInput";
 import { isSuccess } from "#/state/api/call";
+import { NO_BUSINESS } from "#/state/business/account/me";
 import { useAppDispatch } from "#/state/hooks";
 import { PasswordActions } from "#/state/passwords";
 import { strings } from "#/strings/tableB";
@@ -65,7 +67,9 @@ export function ResetPasswordScene() {
     setIsSigningIn(true);
     const result = await signIn(email, accepted);
     setIsSigningIn(false);
-    if (!isSuccess(result)) goBack(3);
+    if (isSuccess(result)) return;
+    goBack(3);
+    if (result.error === NO_BUSINESS) navigate("SignUpOrg", { email, password: accepted });
   }
 
   return (

@@ -34,10 +34,8 @@ export function BookLoginScene() {
           : "Please try again.",
         negativeText: "OK",
       });
-      if (!lacksBusiness) return;
-      // After a reset the new password isn't known here.
-      if (isOnTop()) navigate("SignUpOrg", { email, password });
-      else navigate("Login");
+      // After a reset only the screen above knows the new password.
+      if (lacksBusiness && isOnTop()) navigate("SignUpOrg", { email, password });
     },
   });
 

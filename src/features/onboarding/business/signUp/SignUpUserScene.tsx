@@ -109,6 +109,10 @@ export function SignUpUserScene() {
           value={password}
           onChangeText={set("password")}
           {...leadsTo("firstName")}
+          onSubmitEditing={() => {
+            setIsHidden(true);
+            fields.firstName.current?.focus();
+          }}
         />
         <View style={{ flexDirection: "row" }}>
           <FloatingLabelTextInput
