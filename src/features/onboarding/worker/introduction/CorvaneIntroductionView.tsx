@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { CORVANE_INTRODUCTION_SCALE, CORVANE_TOP_BOTTOM_SCALE } from "#/domain/constants/sizes";
+import { device } from "#/platform/device";
 import { type Provider, providers } from "#/platform/socialSignIn/socialSignIn";
 import { strings } from "#/strings/tableA";
 import { ButtonTall } from "#/ui/buttons/ButtonTall";
@@ -92,7 +93,8 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     justifyContent: "space-between",
-    paddingTop: 13 * CORVANE_TOP_BOTTOM_SCALE,
+    // Newer iPhones have a taller notch.
+    paddingTop: Math.max(13 * CORVANE_TOP_BOTTOM_SCALE, device.insets.top + 8),
     paddingBottom: 10 * CORVANE_TOP_BOTTOM_SCALE,
   },
   head: { alignItems: "center", gap: 12 * CORVANE_INTRODUCTION_SCALE },
