@@ -64,3 +64,18 @@ test("a drop-down list takes a choice, and keeps it when it is closed without an
   await expect(category).toHaveText("Catering");
   await expect(page.getByRole("menuitem")).toHaveCount(0);
 });
+
+test("the reason that is typed stays in sight above the keyboard of a small phone", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(`${origin}/worker/gallery?page=Dialogs&device=iphone8&size=320x568`);
+  await page.getByRole("button", { name: "Reasons" }).click();
+  await page.getByRole("radio", { name: "Other", exact: true }).click();
+  const reason = page.getByPlaceholder("PLEASE SPECIFY");
+  await reason.fill("My car broke down");
+  await expect(reason).toBeInViewport({ ratio: 1 });
+  await page.getByRole("button", { name: "CANCEL GIG" }).click();
+  await expect(page.getByText("Positive 40 My car broke down")).toBeVisible();
+});

@@ -46,7 +46,7 @@ export function TermsWindow<Response>({ load, urlOf, accept, onRequestClose }: P
       <View style={styles.backdrop}>
         <View style={styles.card} role="dialog" accessibilityViewIsModal>
           <View style={styles.header}>
-            <Text role="heading" numberOfLines={1} style={styles.title}>
+            <Text role="heading" style={styles.title}>
               {strings.new_terms_of_service}
             </Text>
           </View>

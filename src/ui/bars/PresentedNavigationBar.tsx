@@ -81,7 +81,7 @@ export function PresentedNavigationBar({
       <View style={[styles.center, { height }]}>
         {customView ??
           (title ? (
-            <Text role="heading" numberOfLines={1} style={[styles.title, textStyle]}>
+            <Text role="heading" numberOfLines={2} style={[styles.title, textStyle]}>
               {title.toUpperCase()}
             </Text>
           ) : null)}

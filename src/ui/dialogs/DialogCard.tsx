@@ -1,7 +1,8 @@
 import type { PropsWithChildren, ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device";
+import { FieldScrollView } from "../keyboard/FieldScrollView";
 import { useRoom } from "../windows/AppArea";
 
 type Props = PropsWithChildren<{
@@ -20,7 +21,7 @@ export function DialogCard({ picture, padding, isRaised, children }: Props) {
   return (
     <View style={[styles.backdrop, useRoom()]} accessibilityViewIsModal role="dialog">
       <View style={[styles.card, picture !== undefined && liesOverEdge && styles.lowered]}>
-        <ScrollView
+        <FieldScrollView
           style={styles.scroll}
           contentContainerStyle={{ padding, paddingVertical: 22, alignItems: "center" }}
           keyboardShouldPersistTaps="always"
@@ -30,9 +31,11 @@ export function DialogCard({ picture, padding, isRaised, children }: Props) {
             <View style={styles.picture}>{picture}</View>
           ) : null}
           {children}
-        </ScrollView>
+        </FieldScrollView>
         {picture !== undefined && liesOverEdge ? (
-          <View style={[styles.picture, styles.overEdge]}>{picture}</View>
+          <View pointerEvents="none" style={[styles.picture, styles.overEdge]}>
+            {picture}
+          </View>
         ) : null}
       </View>
       {isRaised ? <View style={styles.raising} /> : null}

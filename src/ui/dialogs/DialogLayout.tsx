@@ -36,6 +36,7 @@ export function DialogLayout({
           <Pressable
             role="checkbox"
             aria-checked={checkboxChecked}
+            accessibilityLabel={title}
             hitSlop={12}
             onPress={() => setCheckboxChecked(!checkboxChecked)}
           >

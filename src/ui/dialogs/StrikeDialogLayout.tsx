@@ -60,12 +60,14 @@ export function StrikeDialogLayout({
 type StepProps = { color: string; label: string; index: number; of: number; isNow: boolean };
 
 function Step({ color, label, index, of, isNow }: StepProps) {
+  // "Deactivation" must fit on one line.
+  const isNarrow = of === 4 && !isLargeScreen;
   const emphasis = { opacity: isNow ? 1 : 0.7, fontWeight: isNow ? "500" : "normal" } as const;
   return (
     <View style={[styles.step, { width: device.window.width * (of === 4 ? 0.22 : 0.3) }]}>
       <Text style={[styles.number, emphasis]}>{index}</Text>
       <View style={[styles.bar, { backgroundColor: color, opacity: isNow ? 1 : 0.2 }]} />
-      <Text style={[styles.label, emphasis]}>{label}</Text>
+      <Text style={[styles.label, isNarrow && { fontSize: 10 }, emphasis]}>{label}</Text>
     </View>
   );
 }

@@ -2,6 +2,9 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
 import { scrollsSmoothly, tellsDrags } from "#/platform/scrolling";
 
+/** The line under a field. */
+const LINE = 8;
+
 export type FieldScroll = {
   scrollToPosition: (x: number, y: number, animated?: boolean) => void;
   scrollToEnd: (animated?: boolean) => void;
@@ -41,7 +44,7 @@ export function FieldScrollView({
       measure(contentView.current),
     ]);
     if (!field || !view || !content) return;
-    const hidden = field.top + field.height - (view.top + view.height - covered);
+    const hidden = field.top + field.height + LINE - (view.top + view.height - covered);
     // A field taller than the room shows its beginning.
     const distance = Math.min(hidden, field.top - view.top);
     if (distance > 0) {

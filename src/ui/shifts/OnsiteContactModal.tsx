@@ -27,7 +27,12 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
   if (isModal) {
     return (
       <Window visible onRequestClose={onClose}>
-        <Pressable accessibilityLabel={strings.close} onPress={onClose} style={styles.ground} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.close}
+          onPress={onClose}
+          style={styles.ground}
+        />
         <View pointerEvents="box-none" style={styles.center}>
           <View role="dialog" style={styles.card}>
             <Text style={styles.line}>
