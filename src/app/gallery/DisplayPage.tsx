@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { EmptyStateImages } from "#/ui/artwork/emptyStates";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { AsyncImage } from "#/ui/display/AsyncImage";
@@ -11,8 +12,12 @@ import { PageTitle } from "#/ui/display/PageTitle";
 import { ProfilePictureWidget } from "#/ui/display/ProfilePictureWidget";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { StepCounter } from "#/ui/display/StepCounter";
+import { Toast } from "#/ui/display/Toast";
+import { TryAgain } from "#/ui/display/TryAgain";
 import { PageDots } from "#/ui/pager/PageDots";
 import { Pager } from "#/ui/pager/Pager";
+import { ConnectionAbstract } from "#/ui/people/ConnectionAbstract";
+import { Logo } from "#/ui/typography/Logo";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 
@@ -45,6 +50,24 @@ export function DisplayPage() {
           onRequestClose={() => setOpen(null)}
           photoUrl={open === "photo" ? photoUrl : null}
         />
+      </Sample>
+      <Sample name="ConnectionAbstract">
+        <ConnectionAbstract
+          connectionProfiles={[1, 2, 3].map((id) => ({ id, photoUrl }))}
+          connectionCount={12}
+          onClick={() => {}}
+        />
+      </Sample>
+      <Sample name="Logo">
+        <Logo color={colors.basil} />
+      </Sample>
+      <Sample name="Toast">
+        <View style={{ height: 40 }}>
+          <Toast text="You act as Ana" repeatAfter={4000} />
+        </View>
+      </Sample>
+      <Sample name="TryAgain">
+        <TryAgain reload={() => {}} />
       </Sample>
       <Sample name="PageTitle, StepCounter">
         <PageTitle title="Create your account" subtitle="It takes two minutes." />

@@ -1,19 +1,39 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
 import { TextInput } from "#/platform/TextInput";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { DistanceFromModal } from "#/ui/commute/DistanceFromModal";
 import { useDialog } from "#/ui/dialogs/useDialog";
+import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
+import { OnsiteContactModal } from "#/ui/shifts/OnsiteContactModal";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { useRoom } from "#/ui/windows/AppArea";
 import { Window } from "#/ui/windows/Window";
 import { NewlyApprovedProsTutorial } from "../worker/windows/NewlyApprovedProsTutorial";
 import { Samples } from "./Samples";
 
+const gig = {
+  locationName: "The Old Boathouse Kitchen and Garden by the River",
+  onsiteContactFirstName: "Maximiliana",
+  onsiteContactLastName: "Featherstonehaugh",
+  onsiteContactTitle: "General Manager",
+} as Shift;
+
+/** Each is open for as long as it is drawn. */
+const others: Record<string, (close: () => void) => ReactNode> = {
+  "Welcome to a new Pro": (close) => <NewlyApprovedProsTutorial onClose={close} />,
+  OnsiteContactModal: (close) => <OnsiteContactModal gig={gig} onClose={close} />,
+  "OnsiteContactModal isModal": (close) => <OnsiteContactModal isModal gig={gig} onClose={close} />,
+  DistanceFromModal: (close) => <DistanceFromModal onRequestClose={close} />,
+  ImpersonationModal: (close) => <ImpersonationModal token="" onDismiss={close} />,
+};
+
 export function WindowsPage() {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [isPageOpen, setIsPageOpen] = useState(false);
-  const [isWelcomeOpen, setIsWelcomeOpen] = useState(false);
+  const [other, setOther] = useState("");
   const [text, setText] = useState("");
   const dialog = useDialog();
   const room = useRoom();
@@ -51,8 +71,12 @@ export function WindowsPage() {
           </KelvoButton>
         </View>
       </Window>
-      <KelvoButton onPress={() => setIsWelcomeOpen(true)}>Welcome to a new Pro</KelvoButton>
-      {isWelcomeOpen ? <NewlyApprovedProsTutorial onClose={() => setIsWelcomeOpen(false)} /> : null}
+      {Object.keys(others).map((name) => (
+        <KelvoButton key={name} type="bordered" onPress={() => setOther(name)}>
+          {name}
+        </KelvoButton>
+      ))}
+      {others[other]?.(() => setOther(""))}
     </Samples>
   );
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { ChatIconSmall } from "../icons/actions";
@@ -10,7 +10,9 @@ export const SendMessageButton = ({ sendMessage }: { sendMessage: () => void }) 
     onPress={sendMessage}
     style={({ pressed }) => [styles.button, pressed && { opacity: 0.2 }]}
   >
-    <ChatIconSmall color={colors.smoke} />
+    <View style={styles.icon}>
+      <ChatIconSmall color={colors.smoke} />
+    </View>
     <Caption color={colors.chalkboard} style={styles.label}>
       {strings.send_message}
     </Caption>

@@ -10,6 +10,7 @@ import { FloatingLabelTextInput } from "../inputs/FloatingLabelTextInput";
 import { ActionButtonView } from "../keyboard/ActionButtonView";
 import { FieldScrollView } from "../keyboard/FieldScrollView";
 import { Header1 } from "../typography/Typography";
+import { useRoom } from "../windows/AppArea";
 import { Window } from "../windows/Window";
 
 type Props = {
@@ -23,6 +24,7 @@ export function ImpersonationModal({ token, onDismiss }: Props) {
   const dispatch = useAppDispatch();
   const [password, setPassword] = useState("");
   const [error, setError] = useState("");
+  const { paddingBottom } = useRoom();
 
   async function start() {
     setError("");
@@ -39,25 +41,28 @@ export function ImpersonationModal({ token, onDismiss }: Props) {
 
   return (
     <Window visible slides onRequestClose={cancel}>
-      <View style={styles.page}>
+      <FieldScrollView
+        covered={paddingBottom}
+        keyboardShouldPersistTaps="always"
+        style={styles.page}
+        contentContainerStyle={{ paddingBottom }}
+      >
         <View style={styles.form}>
           <Header1 role="heading" style={styles.title}>
             IMPERSONATION
           </Header1>
-          <FieldScrollView keyboardShouldPersistTaps="always">
-            <FloatingLabelTextInput
-              secureTextEntry
-              autoCapitalize="none"
-              autoCorrect={false}
-              returnKeyType="next"
-              placeholder="Kelvo admin password"
-              value={password}
-              onChangeText={(text) => {
-                setPassword(text);
-                setError("");
-              }}
-            />
-          </FieldScrollView>
+          <FloatingLabelTextInput
+            secureTextEntry
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="next"
+            placeholder="Kelvo admin password"
+            value={password}
+            onChangeText={(text) => {
+              setPassword(text);
+              setError("");
+            }}
+          />
           <ActionButtonView fixed title="Start" isLoading={isBusy} onPress={run} />
           <ActionButtonView
             fixed
@@ -70,14 +75,14 @@ export function ImpersonationModal({ token, onDismiss }: Props) {
         <Text role="alert" style={styles.error}>
           {error}
         </Text>
-      </View>
+      </FieldScrollView>
     </Window>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 50, backgroundColor: colors.white },
-  form: { height: 290 },
+  page: { backgroundColor: colors.white },
+  form: { height: 340, paddingTop: 50 },
   title: { textAlign: "center" },
   error: {
     marginTop: 35,
