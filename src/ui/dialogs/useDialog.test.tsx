@@ -1,17 +1,21 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import type { ContextType, ReactNode } from "react";
 import { Provider } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
+import { useBackKey } from "#/navigation/useBackKey";
 import { createAppStore } from "#/state/store";
 import { WindowLayer } from "../windows/WindowLayer";
 import { notifyFailure } from "./notify";
 import type { DialogOptions } from "./options";
 import { useDialog } from "./useDialog";
 
-const pressBack: (() => boolean)[] = [];
+const backHandlers: (() => boolean)[] = [];
+const pressBack = () => act(async () => backHandlers.findLast((handler) => handler()));
 jest.mock("#/platform/backKey", () => ({
   onBackKey(handler: () => boolean) {
-    pressBack.push(handler);
-    return () => pressBack.splice(pressBack.indexOf(handler), 1);
+    backHandlers.push(handler);
+    return () => backHandlers.splice(backHandlers.indexOf(handler), 1);
   },
 }));
 
@@ -20,6 +24,11 @@ let hosts: Hosts;
 
 function Screen() {
   hosts = [useDialog(), useDialog()];
+  return null;
+}
+
+function Beneath({ onBack }: { onBack: () => void }) {
+  useBackKey(onBack);
   return null;
 }
 
@@ -32,14 +41,14 @@ const question = (title: string, onPressPositive?: () => void): DialogOptions =>
 
 const show = (host: 0 | 1, options: DialogOptions) => act(async () => hosts[host].show(options));
 
-const draw = (isOpen: boolean) => (
+const draw = (children: ReactNode) => (
   <Provider store={createAppStore()}>
-    <WindowLayer>{isOpen ? <Screen /> : null}</WindowLayer>
+    <WindowLayer>{children}</WindowLayer>
   </Provider>
 );
 
 test("a press answers once, and only a second host can ask again from there", async () => {
-  await render(draw(true));
+  await render(draw(<Screen />));
   const onPressPositive = jest.fn(() => {
     hosts[0].show(question("again"));
     hosts[1].show(question("second"));
@@ -60,34 +69,56 @@ test("a press answers once, and only a second host can ask again from there", as
 });
 
 test("back closes the upper dialog without an answer, and a dialog goes with its screen", async () => {
-  const { rerender } = await render(draw(true));
+  const { rerender } = await render(draw(<Screen />));
   const onPressNegative = jest.fn();
   await show(0, { ...question("lower"), onPressNegative } as DialogOptions);
   await show(1, { ...question("upper"), onPressNegative } as DialogOptions);
-  await act(async () => pressBack.at(-1)?.());
+  await pressBack();
   expect(screen.queryByText("upper")).toBeNull();
   expect(screen.getByText("lower")).toBeTruthy();
-  await rerender(draw(false));
+  await rerender(draw(null));
   expect(screen.queryByText("lower")).toBeNull();
   expect(onPressNegative).not.toHaveBeenCalled();
 });
 
+test("back closes a dialog also when a screen with its own use of the key opens beneath", async () => {
+  const onBack = jest.fn();
+  const navigation = { isFocused: () => true } as ContextType<typeof NavigationContext>;
+  const { rerender } = await render(draw(<Screen />));
+  await show(0, question("upper"));
+  await rerender(
+    draw(
+      <>
+        <Screen />
+        <NavigationContext.Provider value={navigation}>
+          <Beneath onBack={onBack} />
+        </NavigationContext.Provider>
+      </>,
+    ),
+  );
+  await pressBack();
+  expect(screen.queryByText("upper")).toBeNull();
+  expect(onBack).not.toHaveBeenCalled();
+  await pressBack();
+  expect(onBack).toHaveBeenCalled();
+});
+
 test("a failure waits for the open dialog, and outlives its screen", async () => {
   jest.useFakeTimers();
-  const { rerender } = await render(draw(true));
+  const { rerender } = await render(draw(<Screen />));
   await show(0, question("open"));
   await act(async () => notifyFailure("The gig is gone"));
   expect(screen.queryByText("The gig is gone")).toBeNull();
   await fireEvent.press(screen.getByText("No"));
   await act(async () => jest.runAllTimers());
-  await rerender(draw(false));
+  await rerender(draw(null));
   await fireEvent.press(screen.getByText("OK"));
   expect(screen.queryByText("The gig is gone")).toBeNull();
   jest.useRealTimers();
 });
 
 test("the reason picker offers this app's reasons, and asks for the text of the other one", async () => {
-  await render(draw(true));
+  await render(draw(<Screen />));
   const onPressPositive = jest.fn();
   const codes = { 10: "BOOKED_BY_ACCIDENT", 40: "OTHER", 50: "USED_OTHER_SERVICE" };
   await show(0, {

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
+import { IsCovered } from "#/navigation/useBackKey";
 import { Blurrable } from "#/platform/Blurrable";
 import { onBackKey } from "#/platform/backKey";
 import { Inert } from "#/platform/Inert";
@@ -18,7 +19,7 @@ export function WindowLayer({ children }: PropsWithChildren) {
     <>
       <Inert isInert={top !== undefined}>
         <Blurrable isBlurred={windows.some(([, { isOpen, blurs }]) => isOpen && blurs)}>
-          {children}
+          <IsCovered.Provider value={top !== undefined}>{children}</IsCovered.Provider>
         </Blurrable>
       </Inert>
       <Shield isNeeded={top !== undefined} />
@@ -42,7 +43,7 @@ function Shield({ isNeeded }: { isNeeded: boolean }) {
   return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
 }
 
-/** Subscribed anew for each window, so that it comes before the back key of the screens. */
+/** Subscribed only while a window is open, so that it comes before the navigator. */
 function useBackKey(top: OpenWindow | undefined) {
   const close = useRef(top?.onRequestClose);
   close.current = top?.onRequestClose;

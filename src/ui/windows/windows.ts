@@ -30,8 +30,12 @@ export function onWindows(listener: () => void): () => void {
 }
 
 /** Opens a window above all others, or redraws it where it lies. */
-export const putWindow = (key: string, window: OpenWindow) =>
-  change(new Map(windows).set(key, window));
+export function putWindow(key: string, window: OpenWindow) {
+  const next = new Map(windows);
+  // Opened again while it was still sliding away.
+  if (window.isOpen && !next.get(key)?.isOpen) next.delete(key);
+  change(next.set(key, window));
+}
 
 export function removeWindow(key: string) {
   if (!windows.has(key)) return;
