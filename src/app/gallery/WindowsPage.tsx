@@ -4,7 +4,6 @@ import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { TextInput } from "#/platform/TextInput";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { DistanceFromModal } from "#/ui/commute/DistanceFromModal";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
 import { OnsiteContactModal } from "#/ui/shifts/OnsiteContactModal";
@@ -26,7 +25,6 @@ const others: Record<string, (close: () => void) => ReactNode> = {
   "Welcome to a new Pro": (close) => <NewlyApprovedProsTutorial onClose={close} />,
   OnsiteContactModal: (close) => <OnsiteContactModal gig={gig} onClose={close} />,
   "OnsiteContactModal isModal": (close) => <OnsiteContactModal isModal gig={gig} onClose={close} />,
-  DistanceFromModal: (close) => <DistanceFromModal onRequestClose={close} />,
   ImpersonationModal: (close) => <ImpersonationModal token="" onDismiss={close} />,
 };
 

@@ -4,6 +4,7 @@ import { ExclusivityModal } from "#/features/gigs/explainers/ExclusivityModal";
 import { GigDetailsStatusBar } from "#/features/gigs/explainers/GigDetailsStatusBar";
 import { W2InformationModal } from "#/features/gigs/explainers/W2InformationModal";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { DistanceFromModal } from "#/ui/commute/DistanceFromModal";
 import { BasicGigCell } from "#/ui/workplace/BasicGigCell";
 import { MilesAwayLabel } from "#/ui/workplace/MilesAwayLabel";
 import { RestaurantPhoto } from "#/ui/workplace/RestaurantPhoto";
@@ -17,11 +18,11 @@ const location = {
   locationLatitude: 37.7582,
   locationLongitude: -122.4188,
 };
-const row = { flexDirection: "row", alignItems: "center", gap: 12 } as const;
-const explainers = ["FAVORITE", "RETURNING", "W-2"] as const;
+const row = { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12 } as const;
+const sheets = ["FAVORITE", "RETURNING", "W-2", "FROM"] as const;
 
 export function WorkplacePage() {
-  const [open, setOpen] = useState<(typeof explainers)[number] | null>(null);
+  const [open, setOpen] = useState<(typeof sheets)[number] | null>(null);
   const close = () => setOpen(null);
   return (
     <Samples>
@@ -56,9 +57,9 @@ export function WorkplacePage() {
           />
         ))}
       </Sample>
-      <Sample name="ExclusivityModal, W2InformationModal">
+      <Sample name="ExclusivityModal, W2InformationModal, DistanceFromModal">
         <View style={row}>
-          {explainers.map((name) => (
+          {sheets.map((name) => (
             <KelvoButton key={name} style={{ padding: 10 }} onPress={() => setOpen(name)}>
               {name}
             </KelvoButton>
@@ -74,6 +75,7 @@ export function WorkplacePage() {
           bulletTexts={["Two paid 10 mins rest breaks", "One unpaid 30 mins meal break"]}
           onRequestClose={close}
         />
+        {open === "FROM" ? <DistanceFromModal onRequestClose={close} /> : null}
       </Sample>
     </Samples>
   );
