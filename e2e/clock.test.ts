@@ -57,8 +57,10 @@ test("a code that nobody could check keeps no worker from starting, and is enter
   page,
   sandbox,
 }) => {
-  const gig = await findGig(sandbox, ({ codes }) => codes !== null);
-  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  const { id } = await findGig(sandbox, ({ codes }) => codes !== null);
+  await sandbox.tell("move-gig", { gigId: id, startsIn: -1 });
+  // Each day has its own codes, and the gig may have moved to yesterday.
+  const gig = await findGig(sandbox, (one) => one.id === id);
   await goToWork(sandbox);
   await open(page, sandbox, gig);
   await page.getByRole("button", { name: "START GIG" }).click();
