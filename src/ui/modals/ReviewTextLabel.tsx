@@ -11,7 +11,7 @@ export const ReviewTextLabel = ({ text, onPress }: { text: string; onPress: () =
     </BodyText2>
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={strings.write_a_review}
+      accessibilityLabel={`${strings.write_a_review} ${text}`.trim()}
       onPress={onPress}
       style={styles.row}
     >
