@@ -91,7 +91,8 @@ export function seedShifts(world: World, now: number) {
   // What is open. Some begin today or need a note on the gig, and the rest makes the list long.
   book(4.75, 1);
   book(26, 11, { locationId: BAYVIEW, role: BARTENDER });
-  book(34, 6, { shiftExclusivityType: SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_ONLY });
+  const favoritesOnly = { shiftExclusivityType: SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_ONLY };
+  book(34, 6, { ...favoritesOnly, startEndCodeRequired: true });
   const multidaySetId = nextId(world);
   for (const day of [5, 6, 7]) book(day * 24, 8, { ...attire, multidaySetId });
   for (let day = 1; day <= 14; day++) {

@@ -13,7 +13,11 @@ export function useScreen<Name extends RouteName>(_name: Name) {
     /** For late answers: whether the user is still here, and not on a screen above. */
     isOnTop: () => navigation.isFocused(),
     /** Closes this very screen, even if another has opened above it. */
-    goBack: (steps?: number) => {
+    goBack: () => {
+      close(key);
+    },
+    /** Closes those beneath it too. */
+    goBackBy: (steps: number) => {
       close(key, steps);
     },
   };

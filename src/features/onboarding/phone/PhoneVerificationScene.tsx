@@ -25,7 +25,7 @@ const accountScenes = ["EditProfileAccount", "EditAccountInfo"];
 
 /** Texts a code to the worker's phone and takes it back, during the sign-up and later on. */
 export function PhoneVerificationScene() {
-  const { params, goBack } = useScreen("PhoneVerification");
+  const { params, goBack, goBackBy } = useScreen("PhoneVerification");
   const { fromScene = "", isFromHome = false } = params;
   const me = useWorkerState((state) => state.me);
   const phone = params.phoneNumber ?? me.phone;
@@ -67,7 +67,7 @@ export function PhoneVerificationScene() {
 
   /** Also closes the account's own screen, which lies beneath. */
   function returnHome() {
-    goBack(2);
+    goBackBy(2);
     navigateTo(fromScene);
   }
 

@@ -22,7 +22,7 @@ const view = "resetPassword";
 
 /** Sets the new password, after a code or from the link of an email. */
 export function ResetPasswordScene() {
-  const { params, goBack } = useScreen("ResetPassword");
+  const { params, goBack, goBackBy } = useScreen("ResetPassword");
   const { c, email } = params;
   const [typed, setTyped] = useState({ password: "", again: "" });
   const [accepted, setAccepted] = useState<string | null>(null);
@@ -68,7 +68,7 @@ export function ResetPasswordScene() {
     const result = await signIn(email, accepted);
     setIsSigningIn(false);
     if (isSuccess(result)) return;
-    goBack(3);
+    goBackBy(3);
     if (result.error === NO_BUSINESS) navigate("SignUpOrg", { email, password: accepted });
   }
 

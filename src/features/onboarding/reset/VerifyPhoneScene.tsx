@@ -15,7 +15,7 @@ import { ResetPage } from "./ResetPage";
 
 /** Takes the code that was texted, or has the instructions mailed instead. */
 export function VerifyPhoneScene() {
-  const { params, goBack } = useScreen("VerifyPhone");
+  const { params, goBack, goBackBy } = useScreen("VerifyPhone");
   const { email, phone } = params;
   const [code, setCode] = useState("");
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function VerifyPhoneScene() {
   );
   const sendByEmail = useAct(
     () => dispatch(PasswordActions.resetPasswordWithEmail(email)),
-    () => dialog.show(instructionsSent(email, () => goBack(2))),
+    () => dialog.show(instructionsSent(email, () => goBackBy(2))),
     notifyError,
   );
 
