@@ -1,5 +1,5 @@
 import type { ExpoConfig } from "expo/config";
-import type { BuildExtra } from "./src/platform/configuration";
+import type { BuildExtra } from "./src/platform/build/configuration";
 
 /**
  * `APP=business` builds the business app, anything else the worker app. The environment names the

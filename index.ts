@@ -1,8 +1,8 @@
 import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
 import { openedGallery } from "#/app/gallery/opened";
-import { Configuration } from "#/platform/configuration";
-import { start } from "#/platform/start";
+import { Configuration } from "#/platform/build/configuration";
+import { start } from "#/platform/startUp/start";
 
 // These warnings are expected: our route search tells nested screens of one name apart, and route
 // parameters are never stored.

@@ -1,9 +1,9 @@
 // A phone in New York, without a build, a disk, cookies, web pages or a notch.
-jest.mock("#/platform/configuration");
-jest.mock("#/platform/deviceStorage");
-jest.mock("#/platform/cookies");
-jest.mock("#/platform/timeZone");
-jest.mock("#/platform/WebDocument");
+jest.mock("#/platform/build/configuration");
+jest.mock("#/platform/storage/deviceStorage");
+jest.mock("#/platform/network/cookies");
+jest.mock("#/platform/device/timeZone");
+jest.mock("#/platform/views/WebDocument");
 jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,

@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { serve } from "../sandbox/server";
 import type { Fault, Logged } from "../sandbox/world/world";
-import type { DeviceEvents } from "../src/platform/simulator.web";
+import type { DeviceEvents } from "../src/platform/simulator/simulator.web";
 
 export type App = "worker" | "business";
 

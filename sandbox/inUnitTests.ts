@@ -1,5 +1,5 @@
 import { runInThisContext } from "node:vm";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import { serve } from "./server";
 
 /** Starts a sandbox and leads all requests of a unit test there. Returns how to stop it. */

@@ -1,4 +1,4 @@
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { setImpersonationDetails } from "#/state/session";
 import { KelvoAnalytics } from "./KelvoAnalytics";
 

@@ -1,8 +1,8 @@
-import { appInfo } from "#/platform/appInfo";
-import { type BranchParams, getReferringParams, onBranchSession } from "#/platform/branch";
+import { appInfo } from "#/platform/build/appInfo";
+import { type BranchParams, getReferringParams, onBranchSession } from "#/platform/links/branch";
 import type { Facts } from "#/platform/services/messages";
 import { tell } from "#/platform/services/tell";
-import { whenIdle } from "#/platform/whenIdle";
+import { whenIdle } from "#/platform/startUp/whenIdle";
 import { getImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { getContext } from "./context";

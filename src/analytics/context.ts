@@ -1,7 +1,7 @@
-import { appInfo } from "#/platform/appInfo";
-import { device } from "#/platform/device";
-import { deviceFacts, getUniqueDeviceId, getUserAgent } from "#/platform/deviceFacts";
-import { deviceTimeZone } from "#/platform/timeZone";
+import { appInfo } from "#/platform/build/appInfo";
+import { device } from "#/platform/device/device";
+import { deviceFacts, getUniqueDeviceId, getUserAgent } from "#/platform/device/deviceFacts";
+import { deviceTimeZone } from "#/platform/device/timeZone";
 
 const constant = Promise.all([getUniqueDeviceId(), getUserAgent()]);
 

@@ -1,6 +1,6 @@
 import type { Shift } from "#/domain/records/shift";
 import type { Facts } from "#/platform/services/messages";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { KelvoAnalytics } from "./KelvoAnalytics";
 
 const { track, screen } = KelvoAnalytics;

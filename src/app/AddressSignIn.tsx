@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { useSignIn } from "#/features/onboarding/useSignIn";
-import { takeAddressSignIn } from "#/platform/addressSignIn";
-import { storage } from "#/platform/storage";
+import { takeAddressSignIn } from "#/platform/links/addressSignIn";
+import { storage } from "#/platform/storage/storage";
 import { isSuccess } from "#/state/api/call";
 import { notifyFailure } from "#/ui/dialogs/notify";
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Provider } from "react-redux";
-import { DeviceScreen } from "#/platform/DeviceScreen";
-import { useFonts } from "#/platform/fonts";
-import { GestureRoot } from "#/platform/GestureRoot";
-import { onKeyboard } from "#/platform/keyboard";
+import { onKeyboard } from "#/platform/inputs/keyboard";
+import { DeviceScreen } from "#/platform/startUp/DeviceScreen";
+import { useFonts } from "#/platform/startUp/fonts";
+import { GestureRoot } from "#/platform/startUp/GestureRoot";
 
 import { createAppStore } from "#/state/store";
 import { UtilActions } from "#/state/util";

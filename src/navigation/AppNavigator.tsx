@@ -6,8 +6,8 @@ import {
 } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { colors } from "#/domain/constants/colors";
-import { onBackKey } from "#/platform/backKey";
-import { setPageTitle } from "#/platform/pageTitle";
+import { onBackKey } from "#/platform/device/backKey";
+import { setPageTitle } from "#/platform/views/pageTitle";
 import { drawingOf } from "./drawing";
 import { container, goBack, onReady, setTree } from "./navigation";
 import type { Switch } from "./tree";

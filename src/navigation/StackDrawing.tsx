@@ -1,6 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import type { StackNavigationOptions, StackScreenProps } from "@react-navigation/stack";
-import { createStackNavigator, rising } from "#/platform/stackNavigator";
+import { createStackNavigator, rising } from "#/platform/views/stackNavigator";
 import type { Screens, Stack } from "./tree";
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();

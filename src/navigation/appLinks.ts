@@ -7,7 +7,7 @@ import {
   HIRING_SCENE_KEY,
   POSITION_DETAILS_SCENE_KEY,
 } from "#/domain/constants/links";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import type { RouteName, RouteParams } from "./routes";
 
 export type AppLink = { key: string; query: Partial<Record<string, string>> };

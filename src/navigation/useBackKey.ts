@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { createContext, useContext, useEffect, useRef } from "react";
-import { onBackKey } from "#/platform/backKey";
+import { onBackKey } from "#/platform/device/backKey";
 
 /** Whether a window lies above the screens. The key is for that one then. */
 export const IsCovered = createContext(false);

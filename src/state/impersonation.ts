@@ -1,5 +1,5 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import { clearCookies } from "#/platform/cookies";
+import { clearCookies } from "#/platform/network/cookies";
 import { type ApiResult, type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
 import type { Thunk } from "./dispatch";

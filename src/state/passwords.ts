@@ -1,4 +1,4 @@
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import type { Call } from "./api/call";
 import { json, request } from "./api/request";
 

@@ -3,7 +3,7 @@ import { setAuthToken } from "./session";
 import { createAppStore } from "./store";
 
 // Only a phone can open the file.
-jest.mock("#/platform/formFile", () => ({ formFile: async () => new Blob() }));
+jest.mock("#/platform/network/formFile", () => ({ formFile: async () => new Blob() }));
 
 const answer = (type: string, body: string) =>
   new Response(body, { headers: { "Content-Type": type } });

@@ -1,4 +1,4 @@
-import { FormBody } from "#/platform/http";
+import { FormBody } from "#/platform/network/http";
 import { type ApiResult, type Call, isSuccess } from "./api/call";
 import { describeFailure } from "./api/exchange";
 import { json, request } from "./api/request";

@@ -1,6 +1,6 @@
-import { appInfo } from "#/platform/appInfo";
-import { isProApp } from "#/platform/client";
-import { device } from "#/platform/device";
+import { appInfo } from "#/platform/build/appInfo";
+import { isProApp } from "#/platform/build/client";
+import { device } from "#/platform/device/device";
 import { json, request } from "./api/request";
 
 /** Where the servers send this user's push notifications. */

@@ -1,6 +1,6 @@
-import { clearCookies } from "#/platform/cookies";
-import { storage } from "#/platform/storage";
-import type { StorageKey } from "#/platform/storageKeys";
+import { clearCookies } from "#/platform/network/cookies";
+import { storage } from "#/platform/storage/storage";
+import type { StorageKey } from "#/platform/storage/storageKeys";
 
 /**
  * A session lasts from one sign-in or sign-out to the next. When it is over, its signal is aborted:

@@ -1,10 +1,10 @@
 import { type Action, createAction } from "@reduxjs/toolkit";
-import { appInfo } from "#/platform/appInfo";
-import { isProApp } from "#/platform/client";
-import { device } from "#/platform/device";
+import { appInfo } from "#/platform/build/appInfo";
+import { isProApp } from "#/platform/build/client";
+import { device } from "#/platform/device/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { type Call, isSuccess, MISSING_AUTH_TOKEN } from "./api/call";
 import { json, request } from "./api/request";
 import { atMost } from "./atMost";

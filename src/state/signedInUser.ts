@@ -1,6 +1,6 @@
 import type { OrgUser } from "#/domain/records/organization";
 import type { User } from "#/domain/records/user";
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import { getStored } from "./session";
 
 /** Who was signed in when the app last ran, as stored on the device. */

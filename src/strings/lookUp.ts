@@ -1,4 +1,4 @@
-import { deviceLanguage } from "#/platform/language";
+import { deviceLanguage } from "#/platform/device/language";
 
 /** A text, or a function for a text that depends on a count or a name. */
 // biome-ignore lint/suspicious/noExplicitAny: each entry has arguments of its own.

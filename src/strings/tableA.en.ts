@@ -1,4 +1,4 @@
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 
 export const english = {
   lang: "en-US",

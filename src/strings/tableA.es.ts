@@ -1,4 +1,4 @@
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import type { Translation } from "./lookUp";
 import type { english } from "./tableA.en";
 

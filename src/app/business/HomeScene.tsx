@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import { navigate } from "#/navigation/navigation";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType, strikeCancellationType } from "#/domain/constants/shifts";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import type { DialogOptions } from "#/ui/dialogs/options";

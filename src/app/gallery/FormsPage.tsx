@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { KelvoModal } from "#/ui/modals/KelvoModal";

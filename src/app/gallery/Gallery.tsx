@@ -2,8 +2,8 @@ import { type ComponentType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ModalStyle } from "#/domain/constants/sizes";
-import { Configuration } from "#/platform/configuration";
-import { getQuery } from "#/platform/query";
+import { Configuration } from "#/platform/build/configuration";
+import { getQuery } from "#/platform/links/query";
 import { AppRoot } from "../AppRoot";
 import { pages } from "./pages";
 

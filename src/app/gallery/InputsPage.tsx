@@ -7,7 +7,7 @@ import {
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
 } from "#/domain/constants/sizes";
-import type { TextInput } from "#/platform/TextInput";
+import type { TextInput } from "#/platform/inputs/TextInput";
 import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";

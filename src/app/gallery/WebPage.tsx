@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import { strings } from "#/strings/tableA";
 import { ButtonNarrow } from "#/ui/buttons/ButtonNarrow";
 import { useDialog } from "#/ui/dialogs/useDialog";

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";

@@ -1,4 +1,4 @@
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import { useIsImpersonation } from "#/state/hooks";
 import { Toast } from "#/ui/display/Toast";
 

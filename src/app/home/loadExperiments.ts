@@ -4,7 +4,7 @@ import {
   type ExperimentProperty,
   EXPERIMENT_OUT_IDS as OUT,
 } from "#/domain/constants/experiments";
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import type { Thunk } from "#/state/dispatch";
 import { ExperimentActions } from "#/state/experiments";
 

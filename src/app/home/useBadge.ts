@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { onAppState } from "#/platform/appState";
-import { getUniqueDeviceId } from "#/platform/deviceFacts";
+import { onAppState } from "#/platform/device/appState";
+import { getUniqueDeviceId } from "#/platform/device/deviceFacts";
 import { useAppDispatch } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
-import { onAppState } from "#/platform/appState";
-import { device } from "#/platform/device";
+import { onAppState } from "#/platform/device/appState";
+import { device } from "#/platform/device/device";
 import { tell } from "#/platform/services/tell";
 import { useAppDispatch, useIsImpersonation, useSharedState } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";

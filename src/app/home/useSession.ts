@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
-import { onAppState } from "#/platform/appState";
+import { onAppState } from "#/platform/device/appState";
 import { type ApiResult, isSignedOut, isSuccess } from "#/state/api/call";
 import { useSignOut } from "#/ui/hooks/useSignOut";
 

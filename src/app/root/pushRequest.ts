@@ -1,5 +1,5 @@
 import { getRouteFromAppLink } from "#/navigation/appLinks";
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import type { PushData } from "#/platform/pushes/pushes";
 import { UtilActions } from "#/state/util";
 

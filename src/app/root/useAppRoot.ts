@@ -1,11 +1,11 @@
 import { useEffect, useRef } from "react";
 import { CrashReporter } from "#/analytics/CrashReporter";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { onAppState } from "#/platform/appState";
-import { isProApp } from "#/platform/client";
-import { Configuration } from "#/platform/configuration";
+import { isProApp } from "#/platform/build/client";
+import { Configuration } from "#/platform/build/configuration";
+import { onAppState } from "#/platform/device/appState";
 import { setBadge } from "#/platform/pushes/pushes";
-import { whenIdle } from "#/platform/whenIdle";
+import { whenIdle } from "#/platform/startUp/whenIdle";
 import { useSharedState } from "#/state/hooks";
 import { usePushes } from "./usePushes";
 import { useStoredImpersonation } from "./useStoredImpersonation";

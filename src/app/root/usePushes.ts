@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import {
   notifyLocally,
   type PushData,

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";

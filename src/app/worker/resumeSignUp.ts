@@ -4,7 +4,7 @@ import type { ReferenceView } from "#/domain/profile/references";
 import type { ExperienceEntry, SignUpPreference, SignUpProfile } from "#/domain/records/signUp";
 import { goToCorvaneSignUp } from "#/features/onboarding/worker/corvane/goToCorvaneSignUp";
 import { navigate } from "#/navigation/navigation";
-import { deviceLanguage } from "#/platform/language";
+import { deviceLanguage } from "#/platform/device/language";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import type { Dispatch, Thunk } from "#/state/dispatch";

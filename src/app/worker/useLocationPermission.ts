@@ -1,7 +1,7 @@
 import { useEffect } from "react";
-import { onAppState } from "#/platform/appState";
+import { onAppState } from "#/platform/device/appState";
 import { LocationPermission, type LocationStatus } from "#/platform/location/LocationPermission";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { useAppDispatch } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
 import { PlaceActions } from "#/state/worker/places";

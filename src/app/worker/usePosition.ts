@@ -3,7 +3,7 @@ import { useStore } from "react-redux";
 import { isWithinLocationUploadTimeFrame } from "#/domain/shifts/actions";
 import { LocationPermission } from "#/platform/location/LocationPermission";
 import { type Position, watchPosition } from "#/platform/location/watchPosition";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import { uploadLocation } from "#/state/worker/locationService";

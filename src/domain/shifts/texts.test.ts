@@ -1,5 +1,5 @@
 import type { Shift } from "#/domain/records/shift";
-import { deviceTimeZone } from "#/platform/timeZone";
+import { deviceTimeZone } from "#/platform/device/timeZone";
 import { strings } from "#/strings/tableB";
 import {
   formatMinutes,

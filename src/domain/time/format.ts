@@ -1,4 +1,4 @@
-import { deviceTimeZone } from "#/platform/timeZone";
+import { deviceTimeZone } from "#/platform/device/timeZone";
 import type { Instant } from "./instant";
 import { inZone } from "./inZone";
 

@@ -1,5 +1,5 @@
 import moment from "moment-timezone/builds/moment-timezone-with-data-1970-2030";
-import { deviceTimeZone } from "#/platform/timeZone";
+import { deviceTimeZone } from "#/platform/device/timeZone";
 import { strings } from "#/strings/tableB";
 import { type Instant, isoDay } from "./instant";
 

@@ -1,6 +1,6 @@
 import { isToday, isTomorrow } from "#/domain/shifts/days";
 import { reviewExpired } from "#/domain/shifts/review";
-import { deviceTimeZone } from "#/platform/timeZone";
+import { deviceTimeZone } from "#/platform/device/timeZone";
 import { comingMonday, mondayOfNextWeek } from "./days";
 import { formatDate, formatTime, timezoneName } from "./format";
 import { recurrenceDuration } from "./recurrenceDuration";
@@ -88,7 +88,7 @@ test("standing shifts last up to 26 weeks, or without an end", () => {
 
 test("on a Spanish phone the days and months are Spanish", () => {
   jest.isolateModules(() => {
-    jest.doMock("#/platform/language", () => ({ deviceLanguage: "es" }));
+    jest.doMock("#/platform/device/language", () => ({ deviceLanguage: "es" }));
     const format: typeof import("./format") = require("./format");
     const experience: typeof import("./workExperience") = require("./workExperience");
     const month = { format: "MMM YYYY" };

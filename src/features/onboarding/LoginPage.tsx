@@ -2,7 +2,7 @@ import { type ComponentProps, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
-import type { TextInput } from "#/platform/TextInput";
+import type { TextInput } from "#/platform/inputs/TextInput";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";

@@ -1,5 +1,5 @@
 import { useStore } from "react-redux";
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import { type ApiResult, errorAction, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";

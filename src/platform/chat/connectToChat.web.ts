@@ -1,4 +1,4 @@
-import { settings } from "../configuration";
+import { settings } from "../build/configuration";
 import { connectToSandboxChat } from "./sandboxChat";
 import type { ChatClient } from "./types";
 

@@ -3,8 +3,8 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from "expo-location";
-import { device } from "../device";
-import { storage } from "../storage";
+import { device } from "../device/device";
+import { storage } from "../storage/storage";
 
 /** "unavailable" on an iPhone and "restricted" on Android: the phone's location is switched off. */
 export type LocationStatus = "granted" | "denied" | "undetermined" | "unavailable" | "restricted";

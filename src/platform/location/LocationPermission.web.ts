@@ -1,5 +1,5 @@
-import { getLocation } from "../simulator.web";
-import { storage } from "../storage";
+import { getLocation } from "../simulator/simulator.web";
+import { storage } from "../storage/storage";
 import type { LocationStatus } from "./LocationPermission";
 
 /** The sandbox's page gives and takes the permission. */

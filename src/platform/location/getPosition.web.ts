@@ -1,4 +1,4 @@
-import { getLocation } from "../simulator.web";
+import { getLocation } from "../simulator/simulator.web";
 
 /** Where the simulated phone is, or null when the app may not know. */
 export async function getPosition(): Promise<{ lat: number; lng: number } | null> {

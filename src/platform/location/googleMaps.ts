@@ -1,4 +1,4 @@
-import { settings } from "../configuration";
+import { settings } from "../build/configuration";
 
 /** A place that the search proposes for a typed text. */
 export type Prediction = {

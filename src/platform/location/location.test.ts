@@ -3,7 +3,7 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from "expo-location";
-import { device } from "../device";
+import { device } from "../device/device";
 import { geocode } from "./geocoder";
 import { LocationPermission } from "./LocationPermission";
 

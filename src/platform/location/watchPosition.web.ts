@@ -1,4 +1,4 @@
-import { getLocation, onDevice } from "../simulator.web";
+import { getLocation, onDevice } from "../simulator/simulator.web";
 import type { Position } from "./watchPosition";
 
 /** The sandbox's page moves the phone. */

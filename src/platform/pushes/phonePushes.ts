@@ -7,7 +7,7 @@ import {
   onTokenRefresh,
 } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
-import { device } from "../device";
+import { device } from "../device/device";
 import type { PushData, PushHandlers } from "./pushes";
 
 /** The only channel: all notifications of the app are alike. */

@@ -1,4 +1,4 @@
-import { settings } from "../configuration";
+import { settings } from "../build/configuration";
 
 /** What a push says about itself, all as texts. */
 export type PushData = Record<string, string | undefined>;

@@ -1,5 +1,5 @@
-import { device } from "../device";
-import { happen, isInBackground, onDevice } from "../simulator.web";
+import { device } from "../device/device";
+import { happen, isInBackground, onDevice } from "../simulator/simulator.web";
 import type { PushData, PushHandlers } from "./pushes";
 
 const tokenOf = (time: number) => `browser-${time.toString(36)}`;

@@ -1,5 +1,5 @@
-import { settings } from "../configuration";
-import { device } from "../device";
+import { settings } from "../build/configuration";
+import { device } from "../device/device";
 import type { Message, Messages, Service } from "./messages";
 
 let services: Service | undefined;

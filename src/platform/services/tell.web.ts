@@ -1,4 +1,4 @@
-import { clientName } from "../client";
+import { clientName } from "../build/client";
 import type { Message, Messages } from "./messages";
 
 const SEND_EVERY_MS = 200;

@@ -1,4 +1,4 @@
-import { device } from "../device";
+import { device } from "../device/device";
 import type { Provider, SocialAccount } from "./socialSignIn";
 
 export const providers: Provider[] =

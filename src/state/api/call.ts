@@ -1,4 +1,4 @@
-import type { FormBody } from "#/platform/http";
+import type { FormBody } from "#/platform/network/http";
 import type { Schema } from "../schemas/normalize";
 
 /** An action carries its request under one of these keys, which also picks the middleware. */

@@ -1,7 +1,7 @@
-import { appInfo } from "#/platform/appInfo";
-import { clientName } from "#/platform/client";
-import { settings } from "#/platform/configuration";
-import { FormBody, type HttpAnswer, send } from "#/platform/http";
+import { appInfo } from "#/platform/build/appInfo";
+import { clientName } from "#/platform/build/client";
+import { settings } from "#/platform/build/configuration";
+import { FormBody, type HttpAnswer, send } from "#/platform/network/http";
 import { strings } from "#/strings/tableB";
 import { normalize } from "../schemas/normalize";
 import type { ApiCallDescriptor, ApiFailureAction } from "./call";

@@ -1,6 +1,6 @@
-import { clearCookies } from "#/platform/cookies";
-import { FormBody } from "#/platform/http";
-import { storage } from "#/platform/storage";
+import { clearCookies } from "#/platform/network/cookies";
+import { FormBody } from "#/platform/network/http";
+import { storage } from "#/platform/storage/storage";
 import { strings } from "#/strings/tableB";
 import { BusinessActions } from "../business/actions";
 import { ExperimentActions } from "../experiments";

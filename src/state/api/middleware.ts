@@ -1,5 +1,5 @@
 import type { Middleware } from "@reduxjs/toolkit";
-import { clearCookies } from "#/platform/cookies";
+import { clearCookies } from "#/platform/network/cookies";
 import { currentSession, getAuthToken, rollAuthToken, startNewSession } from "../session";
 import {
   type ApiCallDescriptor,

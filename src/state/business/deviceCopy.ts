@@ -1,5 +1,5 @@
 import type { Store } from "@reduxjs/toolkit";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import type { BusinessAppState } from "./reducer";
 
 /** Copies the signed-in user from the store to the device. */

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import {
   clearFlashMessages,
   confirmed,

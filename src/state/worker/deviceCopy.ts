@@ -1,5 +1,5 @@
 import type { Store } from "@reduxjs/toolkit";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { loginRecordOf } from "./account/loginRecord";
 import { noAnswers } from "./onboarding";
 import type { WorkerAppState } from "./reducer";

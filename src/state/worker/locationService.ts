@@ -1,4 +1,4 @@
-import { appInfo } from "#/platform/appInfo";
+import { appInfo } from "#/platform/build/appInfo";
 import type { Position } from "#/platform/location/watchPosition";
 import type { Call } from "../api/call";
 import { path } from "../api/path";

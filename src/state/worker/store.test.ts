@@ -1,4 +1,4 @@
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { answerByHand } from "../answerByHand";
 import { CALL_API } from "../api/call";
 import { setAuthToken } from "../session";

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated } from "react-native";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 
 /** Runs from 0 to 1 in `duration` milliseconds, over and over. */
 export function useLoop(duration: number) {

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { TAB_VIEW_BAR_HEIGHT } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
-import { Inert } from "#/platform/Inert";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { device } from "#/platform/device/device";
+import { Inert } from "#/platform/views/Inert";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 import { RedPulse } from "../artwork/RedPulse";
 
 type Tab = { key: string; title: string };

@@ -10,7 +10,7 @@ import {
 } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { NAV_BAR_BUTTON_WIDTH, NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableB";
 import { CLOSE_BUTTON_SIZE, CloseButton } from "../buttons/CloseButton";
 import { BackArrow } from "../icons/arrows";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { frame } from "#/domain/places/route";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { StreetMap } from "#/platform/map/StreetMap";
 import { HomePin, LocationPinIcon } from "../icons/places";
 import { Palette } from "../typography/Palette";

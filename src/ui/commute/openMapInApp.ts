@@ -1,7 +1,7 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Location } from "#/domain/records/organization";
-import { device } from "#/platform/device";
-import { canOpenUrl, openUrl } from "#/platform/links";
+import { device } from "#/platform/device/device";
+import { canOpenUrl, openUrl } from "#/platform/links/links";
 
 const maps = {
   ios: "https://maps.apple.com/?address=",

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { readDay } from "#/domain/time/inZone";
-import { askForDay } from "#/platform/datePicker";
+import { askForDay } from "#/platform/inputs/datePicker";
 import { strings } from "#/strings/tableB";
 import { useRoom } from "../windows/AppArea";
 import { Window } from "../windows/Window";

@@ -1,5 +1,5 @@
 import { MINUTE } from "#/domain/time/instant";
-import { type DatePickerProps, SystemWheels } from "#/platform/datePicker";
+import { type DatePickerProps, SystemWheels } from "#/platform/inputs/datePicker";
 import { DateWheels } from "./DateWheels";
 
 const Wheels = SystemWheels ?? DateWheels;

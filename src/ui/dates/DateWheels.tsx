@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
-import type { DatePickerProps } from "#/platform/datePicker";
+import type { DatePickerProps } from "#/platform/inputs/datePicker";
 import { getClockColumns, getDayColumns } from "./columns";
 import { Wheel } from "./Wheel";
 

@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Provider } from "react-redux";
 import { formatDate } from "#/domain/time/format";
-import * as platform from "#/platform/datePicker";
-import { deviceTimeZone } from "#/platform/timeZone";
+import { deviceTimeZone } from "#/platform/device/timeZone";
+import * as platform from "#/platform/inputs/datePicker";
 import { createAppStore } from "#/state/store";
 import { WindowLayer } from "../windows/WindowLayer";
 import { CommonDatePicker } from "./CommonDatePicker";
 import { DatePicker } from "./DatePicker";
 
-jest.mock("#/platform/datePicker", () => ({
+jest.mock("#/platform/inputs/datePicker", () => ({
   __esModule: true,
   SystemWheels: null,
   askForDay: null,

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { FieldScrollView } from "../keyboard/FieldScrollView";
 import { useRoom } from "../windows/AppArea";
 

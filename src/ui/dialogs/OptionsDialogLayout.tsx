@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { isProApp } from "#/platform/client";
-import { device } from "#/platform/device";
-import { TextInput } from "#/platform/TextInput";
+import { isProApp } from "#/platform/build/client";
+import { device } from "#/platform/device/device";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableA";
 import { Exclamation } from "../artwork/Exclamation";
 import { RadioCircle } from "../choices/RadioCircle";

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableA";
 import { Exclamation } from "../artwork/Exclamation";
 import { DialogButtons } from "./DialogButtons";

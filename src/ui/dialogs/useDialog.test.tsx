@@ -12,7 +12,7 @@ import { useDialog } from "./useDialog";
 
 const backHandlers: (() => boolean)[] = [];
 const pressBack = () => act(async () => backHandlers.findLast((handler) => handler()));
-jest.mock("#/platform/backKey", () => ({
+jest.mock("#/platform/device/backKey", () => ({
   onBackKey(handler: () => boolean) {
     backHandlers.push(handler);
     return () => backHandlers.splice(backHandlers.indexOf(handler), 1);

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Picture } from "#/platform/Picture";
+import { Picture } from "#/platform/views/Picture";
 import { AvatarPlaceholder } from "../artwork/AvatarPlaceholder";
 
 type Props = {

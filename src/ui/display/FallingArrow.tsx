@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { isLargeScreen } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { device } from "#/platform/device/device";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 import { ReferralArrow } from "../icons/arrows";
 
 const distance = isLargeScreen ? 15 : 25;

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type Ref, useEffect, useImperativeHandle, useState } from "react";
 import { Animated, type StyleProp, type ViewStyle } from "react-native";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 
 export type Slide = { open: () => void; dismiss: (onGone?: () => void) => void };
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, Text } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 
 type Props = {
   text: string;

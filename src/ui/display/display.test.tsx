@@ -2,7 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { MoneyLabel } from "./MoneyLabel";
 import { refreshControl } from "./refreshControl";
 
-jest.mock("#/platform/RefreshControl", () => ({ RefreshControl: "RefreshControl" }));
+jest.mock("#/platform/views/RefreshControl", () => ({ RefreshControl: "RefreshControl" }));
 
 test("an amount has its cents, and a minus stands after the dollar sign", async () => {
   await render(<MoneyLabel rate={-123450} unit="/HR" />);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { RefreshControlProps } from "react-native";
-import { RefreshControl } from "#/platform/RefreshControl";
+import { RefreshControl } from "#/platform/views/RefreshControl";
 
 type Refresh = () => Promise<unknown>;
 

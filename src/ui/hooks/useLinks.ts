@@ -2,8 +2,8 @@ import { useEffect, useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutSecrets } from "#/analytics/withoutSecrets";
 import { type AppLink, parseAppLink } from "#/navigation/appLinks";
-import { type BranchParams, onBranchSession } from "#/platform/branch";
-import { getLaunchUrl, onUrl } from "#/platform/links";
+import { type BranchParams, onBranchSession } from "#/platform/links/branch";
+import { getLaunchUrl, onUrl } from "#/platform/links/links";
 
 let isLaunchLinkTaken = false;
 

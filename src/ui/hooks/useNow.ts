@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { onAppState } from "#/platform/appState";
+import { onAppState } from "#/platform/device/appState";
 
 /** One timer serves all texts that show the same unit, so they change together. */
 function createClock(unit: number) {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { onAppState } from "#/platform/appState";
+import { onAppState } from "#/platform/device/appState";
 
 /**
  * Refreshes at once, and then regularly while the app is in the foreground. Each return to the app

@@ -1,6 +1,6 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
-import { isProApp } from "#/platform/client";
+import { isProApp } from "#/platform/build/client";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { signOut } from "#/state/signOut";
 

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import type { StyleProp, TextInputProps, TextStyle } from "react-native";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 
 type Props = TextInputProps & {
   ref?: Ref<TextInput>;

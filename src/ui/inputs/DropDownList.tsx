@@ -2,8 +2,8 @@ import { type ReactNode, useEffect } from "react";
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { Shadow } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
-import { hideKeyboard, onKeyboard } from "#/platform/keyboard";
+import { device } from "#/platform/device/device";
+import { hideKeyboard, onKeyboard } from "#/platform/inputs/keyboard";
 import { ArrowDown } from "../icons/arrows";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 
 type Props = PropsWithChildren<{
   visible: boolean;

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableB";
 import { AboutPicture, EyePicture, PencilPicture } from "../artwork/fieldPictures";
 import { ArrowDown } from "../icons/arrows";

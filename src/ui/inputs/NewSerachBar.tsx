@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
 import { NewSearchIcon } from "../icons/actions";
 

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
-import { scrollsSmoothly, tellsDrags } from "#/platform/scrolling";
+import { scrollsSmoothly, tellsDrags } from "#/platform/views/scrolling";
 
 /** The line under a field. */
 const LINE = 8;

@@ -1,5 +1,5 @@
 import { isPhoneX, SAFEAREAVIEW_BOTTOM_OFFSET } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { useSharedState } from "#/state/hooks";
 
 /**

@@ -1,8 +1,8 @@
 import { act, render, screen } from "@testing-library/react-native";
-import { Slider } from "#/platform/Slider";
+import { Slider } from "#/platform/inputs/Slider";
 import { RangeSelectItem } from "./RangeSelectItem";
 
-jest.mock("#/platform/Slider", () => ({ Slider: jest.fn(() => null) }));
+jest.mock("#/platform/inputs/Slider", () => ({ Slider: jest.fn(() => null) }));
 
 const getSlider = () => jest.mocked(Slider).mock.lastCall?.[0];
 

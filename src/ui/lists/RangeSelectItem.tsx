@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { Slider } from "#/platform/Slider";
+import { Slider } from "#/platform/inputs/Slider";
 import { useOwnValue } from "../hooks/useOwnValue";
 
 type Props = {

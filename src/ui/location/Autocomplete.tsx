@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
-import { KeepFocus } from "#/platform/KeepFocus";
+import { device } from "#/platform/device/device";
+import { KeepFocus } from "#/platform/inputs/KeepFocus";
+import type { TextInput } from "#/platform/inputs/TextInput";
 import type { Place, Query } from "#/platform/location/googleMaps";
-import type { TextInput } from "#/platform/TextInput";
 import { AddressIcon } from "../icons/places";
 import { FloatingLabelTextInput } from "../inputs/FloatingLabelTextInput";
 import { usePlaceSearch } from "./usePlaceSearch";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ACTION_BUTTON_HEIGHT, isLargeScreen, ModalStyle } from "#/domain/constants/sizes";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "../bars/PresentedNavigationBar";
 import { KelvoButton } from "../buttons/KelvoButton";

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { device } from "#/platform/device";
-import { whenIdle } from "#/platform/whenIdle";
+import { device } from "#/platform/device/device";
+import { whenIdle } from "#/platform/startUp/whenIdle";
 
 type Props = PropsWithChildren<{
   /** The page to show. Another number turns to it. */

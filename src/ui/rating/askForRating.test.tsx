@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
-import { appInfo } from "#/platform/appInfo";
-import { openUrl } from "#/platform/links";
-import { rateApp } from "#/platform/rateApp";
+import { appInfo } from "#/platform/build/appInfo";
+import { openUrl } from "#/platform/links/links";
+import { rateApp } from "#/platform/links/rateApp";
 import { createAppStore } from "#/state/store";
 import { WindowLayer } from "../windows/WindowLayer";
 import { askForRating } from "./askForRating";
 
-jest.mock("#/platform/appInfo", () => ({ appInfo: { version: "2.1" } }));
-jest.mock("#/platform/links", () => ({ openUrl: jest.fn(async () => {}) }));
-jest.mock("#/platform/rateApp", () => ({ rateApp: jest.fn(async () => {}) }));
+jest.mock("#/platform/build/appInfo", () => ({ appInfo: { version: "2.1" } }));
+jest.mock("#/platform/links/links", () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock("#/platform/links/rateApp", () => ({ rateApp: jest.fn(async () => {}) }));
 
 const isAsked = () => screen.queryByText(/Do you love working on Kelvo/) !== null;
 const press = (text: string) => fireEvent.press(screen.getByText(text));

@@ -1,10 +1,10 @@
 import { colors } from "#/domain/constants/colors";
-import { appInfo } from "#/platform/appInfo";
-import { isProApp } from "#/platform/client";
-import { settings } from "#/platform/configuration";
-import { openUrl } from "#/platform/links";
-import { rateApp } from "#/platform/rateApp";
-import { storage } from "#/platform/storage";
+import { appInfo } from "#/platform/build/appInfo";
+import { isProApp } from "#/platform/build/client";
+import { settings } from "#/platform/build/configuration";
+import { openUrl } from "#/platform/links/links";
+import { rateApp } from "#/platform/links/rateApp";
+import { storage } from "#/platform/storage/storage";
 import { getStored } from "#/state/session";
 import { strings } from "#/strings/tableB";
 import { openNext } from "../dialogs/dialogs";

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
-import { openUrl } from "#/platform/links";
+import { openUrl } from "#/platform/links/links";
 import { strings } from "#/strings/tableB";
 import { ClosePicture } from "../artwork/ClosePicture";
 import { ButtonStyles } from "../buttons/ButtonStyles";

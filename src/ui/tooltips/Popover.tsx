@@ -8,7 +8,7 @@ import {
   View,
 } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableB";
 import { BodyText1 } from "../typography/Typography";
 import { type Margins, placeBubble } from "./placeBubble";

@@ -7,7 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from "react-native";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 import { Window } from "../windows/Window";
 import { Popover } from "./Popover";
 import type { Margins } from "./placeBubble";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { WebDocument } from "#/platform/WebDocument";
+import { WebDocument } from "#/platform/views/WebDocument";
 import { strings } from "#/strings/tableB";
 import { activityIndicator } from "../display/indicators";
 import { TryAgain } from "../display/TryAgain";

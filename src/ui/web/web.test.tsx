@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
-import type { WebDocument } from "#/platform/WebDocument";
+import type { WebDocument } from "#/platform/views/WebDocument";
 import { KelvoWebView } from "./KelvoWebView";
 
 let shown: ComponentProps<typeof WebDocument> | null = null;
-jest.mock("#/platform/WebDocument", () => ({
+jest.mock("#/platform/views/WebDocument", () => ({
   WebDocument(props: ComponentProps<typeof WebDocument>) {
     shown = props;
     return null;

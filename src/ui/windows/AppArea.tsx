@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { useSharedState } from "#/state/hooks";
 import { type BarGround, SetBarGround } from "./DarkBars";
 import { WindowLayer } from "./WindowLayer";

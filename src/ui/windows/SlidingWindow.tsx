@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
-import { device } from "#/platform/device";
-import { useNativeDriver } from "#/platform/nativeDriver";
+import { device } from "#/platform/device/device";
+import { useNativeDriver } from "#/platform/views/nativeDriver";
 import type { OpenWindow } from "./windows";
 
 type Props = { window: OpenWindow; onGone: () => void };

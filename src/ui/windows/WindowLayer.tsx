@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { IsCovered } from "#/navigation/useBackKey";
-import { Blurrable } from "#/platform/Blurrable";
-import { onBackKey } from "#/platform/backKey";
-import { Inert } from "#/platform/Inert";
+import { onBackKey } from "#/platform/device/backKey";
+import { Blurrable } from "#/platform/views/Blurrable";
+import { Inert } from "#/platform/views/Inert";
 import { SlidingWindow } from "./SlidingWindow";
 import { getWindows, type OpenWindow, onWindows, removeWindow } from "./windows";
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen, isPhoneX, SAFEAREAVIEW_BOTTOM_OFFSET } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { PageDots } from "#/ui/pager/PageDots";

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { Circle, G, Path, Rect } from "react-native-svg";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { Drawing } from "#/ui/icons/Drawing";
 
 const { width } = device.window;

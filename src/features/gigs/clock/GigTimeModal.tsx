@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableA";
 import { DatePicker } from "#/ui/dates/DatePicker";
 import { useNow } from "#/ui/hooks/useNow";

@@ -1,5 +1,5 @@
-import { settings } from "#/platform/configuration";
-import { sms } from "#/platform/sms";
+import { settings } from "#/platform/build/configuration";
+import { sms } from "#/platform/links/sms";
 import { strings } from "#/strings/tableA";
 import { openDialog } from "#/ui/dialogs/dialogs";
 

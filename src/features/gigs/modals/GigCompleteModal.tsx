@@ -3,7 +3,7 @@ import type { Shift } from "#/domain/records/shift";
 import { getShiftDuration } from "#/domain/shifts/duration";
 import { mondayOfNextWeek } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";

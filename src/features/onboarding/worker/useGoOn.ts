@@ -5,7 +5,7 @@ import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { User } from "#/domain/records/user";
 import { getOnboardingStep } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
-import { deviceLanguage } from "#/platform/language";
+import { deviceLanguage } from "#/platform/device/language";
 import { atMost } from "#/state/atMost";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch } from "#/state/hooks";

@@ -1,6 +1,6 @@
 import type { Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import { FormBody } from "#/platform/http";
+import { FormBody } from "#/platform/network/http";
 import { lastAnswer } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";

@@ -5,9 +5,9 @@ import type {
   ChatChannelSummary,
   ChatMessageRow,
 } from "#/domain/records/chat";
+import { isProApp } from "#/platform/build/client";
 import type { ChatChannel, ChatClient, MessagePage } from "#/platform/chat/types";
-import { isProApp } from "#/platform/client";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";

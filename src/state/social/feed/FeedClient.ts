@@ -1,4 +1,4 @@
-import { connectFeedService, type FeedService } from "#/platform/feed";
+import { connectFeedService, type FeedService } from "#/platform/network/feed";
 import { type ApiResult, type Call, isSuccess } from "../../api/call";
 import { SharedApi } from "../../api/SharedApi";
 import type { Thunk } from "../../dispatch";

@@ -1,4 +1,4 @@
-import type { FeedService } from "#/platform/feed";
+import type { FeedService } from "#/platform/network/feed";
 import {
   type ApiFailureAction,
   type ApiResult,

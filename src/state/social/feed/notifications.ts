@@ -1,7 +1,7 @@
 import { type ActionReducerMapBuilder, createAction } from "@reduxjs/toolkit";
 import { FEED_GROUPS } from "#/domain/constants/feed";
 import type { FeedNotificationGroup } from "#/domain/records/feed";
-import type { FeedService } from "#/platform/feed";
+import type { FeedService } from "#/platform/network/feed";
 import type { Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
 import { FeedClient } from "./FeedClient";

@@ -1,6 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 import { COMMENT_FETCH_DIRECTION } from "#/domain/constants/feed";
-import { connectFeedService } from "#/platform/feed";
+import { connectFeedService } from "#/platform/network/feed";
 import { sign } from "../../../../sandbox/feed/tokens";
 import { startSandbox } from "../../../../sandbox/inUnitTests";
 import { signOut } from "../../signOut";

@@ -1,4 +1,4 @@
-import { FormBody } from "#/platform/http";
+import { FormBody } from "#/platform/network/http";
 import type { Call } from "../../api/call";
 import { SharedApi } from "../../api/SharedApi";
 

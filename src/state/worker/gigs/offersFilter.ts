@@ -1,5 +1,5 @@
 import type { OffersFilter } from "#/domain/records/offersFilter";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { getStored } from "../../session";
 
 /** The worker's filter stays on the device. Whoever changes it invalidates the offers. */

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { TextInput } from "#/platform/TextInput";
+import { TextInput } from "#/platform/inputs/TextInput";
 import { useSharedState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { SearchIcon } from "../../icons/actions";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { vibrate } from "#/platform/vibrate";
+import { vibrate } from "#/platform/device/vibrate";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { strings } from "#/strings/tableA";

@@ -2,7 +2,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
-import { Configuration } from "#/platform/configuration";
+import { Configuration } from "#/platform/build/configuration";
 import { LocationPermission } from "#/platform/location/LocationPermission";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";

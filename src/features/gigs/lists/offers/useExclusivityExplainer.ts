@@ -4,7 +4,7 @@ import {
   isGigExclusiveForFavorites,
   isGigExclusiveForFavoritesAndPastPros,
 } from "#/domain/shifts/traits";
-import { storage } from "#/platform/storage";
+import { storage } from "#/platform/storage/storage";
 import { useWorkerState } from "#/state/hooks";
 
 /** The first exclusive offer that the worker opens is explained. */

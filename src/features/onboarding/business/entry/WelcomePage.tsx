@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { Logo } from "#/ui/typography/Logo";
 import { BackgroundImage } from "../../BackgroundImage";
 import { entryScale, FOOT_HEIGHT } from "./sizes";

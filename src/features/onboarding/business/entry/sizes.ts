@@ -1,4 +1,4 @@
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 
 /** The first screen was drawn for a window 737 high. */
 export const entryScale = device.window.height / 737;

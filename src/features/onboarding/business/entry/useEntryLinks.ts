@@ -4,7 +4,7 @@ import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import { type BranchParams, getInstallParams } from "#/platform/branch";
+import { type BranchParams, getInstallParams } from "#/platform/links/branch";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";

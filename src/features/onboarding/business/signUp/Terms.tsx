@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
-import { settings } from "#/platform/configuration";
+import { settings } from "#/platform/build/configuration";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 /** What somebody agrees to who creates an account. */

@@ -3,7 +3,7 @@ import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutSecrets } from "#/analytics/withoutSecrets";
 import type { InvitedUser } from "#/domain/records/organization";
-import { type BranchParams, getReferringParams } from "#/platform/branch";
+import { type BranchParams, getReferringParams } from "#/platform/links/branch";
 import { tell } from "#/platform/services/tell";
 import { type ApiResult, isSignedOut, isSuccess } from "#/state/api/call";
 import type { OrgUserBody } from "#/state/business/account/signIn";

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { CORVANE_INTRODUCTION_SCALE, CORVANE_TOP_BOTTOM_SCALE } from "#/domain/constants/sizes";
-import { device } from "#/platform/device";
+import { device } from "#/platform/device/device";
 import { type Provider, providers } from "#/platform/socialSignIn/socialSignIn";
 import { strings } from "#/strings/tableA";
 import { ButtonTall } from "#/ui/buttons/ButtonTall";

@@ -1,11 +1,11 @@
 import { renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
-import { getInstallParams } from "#/platform/branch";
+import { getInstallParams } from "#/platform/links/branch";
 import { createAppStore } from "#/state/store";
 import { useReferral } from "./useReferral";
 
-jest.mock("#/platform/branch");
+jest.mock("#/platform/links/branch");
 
 test("the sign-up learns who and which advertisement sent the worker here", async () => {
   const recruiticsParams = { a: "1 2", b: "x&y" };

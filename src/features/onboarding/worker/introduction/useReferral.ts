@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { type BranchParams, getInstallParams } from "#/platform/branch";
+import { type BranchParams, getInstallParams } from "#/platform/links/branch";
 import { useAppDispatch } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
 import { WorkerActions } from "#/state/worker/actions";

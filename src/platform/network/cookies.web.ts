@@ -1,4 +1,4 @@
-import { clientName } from "./client";
+import { clientName } from "../build/client";
 
 /** Both apps share one origin, so each clears only its own cookies. */
 export async function clearCookies(): Promise<void> {

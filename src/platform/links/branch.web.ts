@@ -1,5 +1,5 @@
+import { onDevice } from "../simulator/simulator.web";
 import type { BranchParams } from "./branch";
-import { onDevice } from "./simulator.web";
 
 export const getReferringParams = async (): Promise<BranchParams> => ({});
 

@@ -1,5 +1,5 @@
+import { Configuration } from "../build/configuration";
 import { decrypt, encrypt } from "./browserKey.web";
-import { Configuration } from "./configuration";
 import type { StorageKey } from "./storageKeys";
 
 /** Both apps share the browser's storage, so each has its own prefix. */

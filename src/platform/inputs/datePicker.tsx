@@ -1,6 +1,6 @@
 import PhonePicker, { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
 import type { ComponentType } from "react";
-import { device } from "./device";
+import { device } from "../device/device";
 
 export type DatePickerProps = {
   mode: "date" | "datetime";

@@ -1,4 +1,4 @@
-import { settings } from "./configuration";
+import { settings } from "../build/configuration";
 
 /** What brought somebody to the app: a link, with its campaign and its own parameters. */
 export type BranchParams = Record<string, unknown>;

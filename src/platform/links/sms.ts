@@ -1,6 +1,6 @@
 import { brand } from "expo-device";
 import { isAvailableAsync, sendSMSAsync } from "expo-sms";
-import { device } from "./device";
+import { device } from "../device/device";
 
 export type SmsResult = "sent" | "cancelled" | "unknown" | "notSupported";
 

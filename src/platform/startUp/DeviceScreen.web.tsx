@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { device } from "./device";
-import { SimulatedHomeScreen } from "./SimulatedHomeScreen.web";
-import { SimulatedKeyboard } from "./SimulatedKeyboard.web";
+import { device } from "../device/device";
+import { SimulatedHomeScreen } from "../simulator/SimulatedHomeScreen.web";
+import { SimulatedKeyboard } from "../simulator/SimulatedKeyboard.web";
 
 const { insets, os, window } = device;
 const frame = {

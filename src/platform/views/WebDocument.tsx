@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import Pdf from "react-native-pdf";
 import { WebView } from "react-native-webview";
-import { device } from "./device";
+import { device } from "../device/device";
 
 type Props = {
   url: string;

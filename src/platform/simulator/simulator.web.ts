@@ -1,5 +1,5 @@
-import { isProApp } from "./client";
-import { whenIdle } from "./whenIdle";
+import { isProApp } from "../build/client";
+import { whenIdle } from "../startUp/whenIdle";
 
 /** What can happen to the phone that a browser simulates. */
 export type DeviceEvents = {

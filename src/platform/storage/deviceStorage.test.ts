@@ -13,7 +13,7 @@ jest.mock("@react-native-async-storage/async-storage", () => ({
   multiRemove: async (keys: string[]) => keys.forEach((key) => void mockTexts.delete(key)),
 }));
 
-jest.unmock("#/platform/deviceStorage");
+jest.unmock("#/platform/storage/deviceStorage");
 
 /** The process remembers nothing of an earlier start; the phone does. */
 function startApp(): typeof import("./deviceStorage") {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
-import { device } from "./device";
-import { hideKeyboard, onKeyboard } from "./keyboard";
+import { device } from "../device/device";
+import { hideKeyboard, onKeyboard } from "../inputs/keyboard";
 
 /** Covers what a phone's keyboard would cover. Its only key hides it. */
 export function SimulatedKeyboard() {

@@ -1,6 +1,6 @@
 import * as phone from "expo-device";
 import { sendSMSAsync } from "expo-sms";
-import { device } from "./device";
+import { device } from "../device/device";
 import { sms } from "./sms";
 
 jest.mock("expo-device", () => ({ __esModule: true, brand: "" }));

@@ -1,5 +1,5 @@
 import type { GetFeedOptions, ReactionFilterConditions, StreamApiError } from "getstream";
-import { settings } from "./configuration";
+import { settings } from "../build/configuration";
 
 /** `next` is empty at the end. Only notifications have a count of unseen ones. */
 export type FeedPage<Item> = { results?: Item[]; next?: string; unseen?: number };

@@ -1,4 +1,4 @@
-import { device } from "./device";
+import { device } from "../device/device";
 
 const HEIGHT = device.os === "ios" ? 260 + device.insets.bottom : 270;
 

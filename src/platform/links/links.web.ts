@@ -1,4 +1,4 @@
-import { onDevice } from "./simulator.web";
+import { onDevice } from "../simulator/simulator.web";
 
 /** The sandbox's page opens links. `?link=…` is the one that opened the app. */
 export async function getLaunchUrl(): Promise<string | null> {
