@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
-import express, { type Request, Router } from "express";
+import { type Request, Router } from "express";
+import { form, partsOf } from "./forms";
 
-export const originOf = (request: Request) => `${request.protocol}://${request.get("host")}`;
+const originOf = (request: Request) => `${request.protocol}://${request.get("host")}`;
 
 /** Where and how an app uploads its next photo. */
 export const photoForm = (request: Request) => ({
@@ -14,11 +15,8 @@ export function storage() {
   const photos = new Map<string, Buffer>();
   const router = Router();
 
-  const form = express.raw({ type: "multipart/form-data", limit: "20mb" });
   router.post("/storage", form, async (request, response) => {
-    const headers = { "Content-Type": request.get("Content-Type") ?? "" };
-    const parts = await new Response(request.body, { headers }).formData();
-    const { key, file } = Object.fromEntries(parts as unknown as [string, string | Blob][]);
+    const { key, file } = await partsOf(request);
     photos.set(String(key), Buffer.from(await (file as Blob).arrayBuffer()));
     const address = `${originOf(request)}/storage/${key}`;
     response

@@ -1,5 +1,6 @@
 import { Router } from "express";
 import type { User } from "#/domain/records/user";
+import { listOf } from "../query";
 import type { WorldOrgUser } from "../world/businesses";
 import type { Client, World } from "../world/world";
 import { sessionOf } from "./sessions";
@@ -27,8 +28,8 @@ export function me(world: World) {
   return router;
 }
 
-export function meOf(world: World, client: Client, userId: number, expand: unknown = []) {
-  const expansions = [expand].flat().map(String);
+export function meOf(world: World, client: Client, userId: number, expand?: unknown) {
+  const expansions = listOf(expand);
   if (client === "work-app") {
     const worker = world.workers.find(({ id }) => id === userId);
     return worker && expandedWorker(worker, expansions);

@@ -4,6 +4,7 @@ import { formatHiddenPhoneNumber } from "#/domain/phone/phone";
 import { Refusal } from "../Refusal";
 import { send, sendCode, takeCode } from "../world/messages";
 import { PASSWORD, type World } from "../world/world";
+import { findByEmail } from "./personOf";
 import { clientOf, sessionOf } from "./sessions";
 
 export const passwordOf = (world: World, userId: number) => world.passwords.get(userId) ?? PASSWORD;
@@ -12,10 +13,7 @@ export const passwordOf = (world: World, userId: number) => world.passwords.get(
 export function resetPassword(world: World) {
   const router = Router();
 
-  function personOf(request: Request) {
-    const people = clientOf(request) === "work-app" ? world.workers : world.orgUsers;
-    return people.find(({ email }) => email === String(request.body.email).toLowerCase());
-  }
+  const personOf = (request: Request) => findByEmail(world, clientOf(request), request.body.email);
 
   /** What lets this person set a new password, once. */
   function permitReset(userId: number) {

@@ -1,7 +1,7 @@
 import type { Response } from "express";
 import type { WorkHistoryItem } from "#/domain/records/user";
 import { Refusal } from "../Refusal";
-import type { World } from "../world/world";
+import type { Client, World } from "../world/world";
 import { sessionOf } from "./sessions";
 
 /** What Pros and the users of a business have in common. */
@@ -11,6 +11,12 @@ type Person = {
   photoUrl?: string | null;
   workHistory?: WorkHistoryItem[];
 };
+
+/** Who has this email address in one of the apps. */
+export function findByEmail({ workers, orgUsers }: World, client: Client, email: unknown) {
+  const people = client === "work-app" ? workers : orgUsers;
+  return people.find((one) => one.email === String(email).toLowerCase());
+}
 
 /** The signed-in user of either app. */
 export function personOf({ workers, orgUsers }: World, response: Response): Person {

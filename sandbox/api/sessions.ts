@@ -9,6 +9,12 @@ export function clientOf(request: Request): Client {
   return request.get("X-Kelvo-Client") === "book-app" ? "book-app" : "work-app";
 }
 
+/** Handlers that only one of the apps reaches. */
+export const onlyFor =
+  (client: Client, handler: RequestHandler): RequestHandler =>
+  (request, response, next) =>
+    clientOf(request) === client ? handler(request, response, next) : next();
+
 /**
  * Every JSON answer brings a fresh token. Earlier ones of the session stay valid, because calls
  * overlap. The cookie identifies calls that carry no token; scripts must be able to clear it.

@@ -1,8 +1,9 @@
 import { Router } from "express";
 import { Refusal } from "../Refusal";
-import { type Client, PASSWORD, type World } from "../world/world";
+import { PASSWORD, type World } from "../world/world";
 import { meOf } from "./me";
 import { passwordOf } from "./passwords";
+import { findByEmail } from "./personOf";
 import { clientOf, startSession } from "./sessions";
 
 const STAFF_MEMBER = 901;
@@ -11,15 +12,10 @@ const STAFF_MEMBER = 901;
 export function signIn(world: World) {
   const router = Router();
 
-  const findPerson = (client: Client, email: unknown) => {
-    const people = client === "work-app" ? world.workers : world.orgUsers;
-    return people.find((one) => one.email === String(email).toLowerCase());
-  };
-
   router.post("/login", (request, response) => {
     const client = clientOf(request);
     const { email = "", password } = request.body ?? {};
-    const person = findPerson(client, email);
+    const person = findByEmail(world, client, email);
     if (!person || password !== passwordOf(world, person.id))
       throw new Refusal(401, "Wrong email or password.");
     startSession(world, client, person.id, response);
@@ -29,7 +25,7 @@ export function signIn(world: World) {
   /** A staff member acts as somebody, whose email is the token here. */
   router.post("/impersonation/token", (request, response) => {
     const client = clientOf(request);
-    const person = findPerson(client, request.body.token);
+    const person = findByEmail(world, client, request.body.token);
     if (request.get("X-Kelvo-Password") !== PASSWORD) throw new Refusal(403, "Wrong password.");
     if (!person) throw new Refusal(404, "This link is for nobody here.");
     startSession(world, client, person.id, response);

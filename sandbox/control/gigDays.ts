@@ -1,9 +1,8 @@
 import { Router } from "express";
+import { MINUTE } from "#/domain/time/instant";
 import { codesOf, dayOf, findShift, move, remind, type WorldShift } from "../world/shifts";
 import { everybody } from "../world/social/people";
 import type { World } from "../world/world";
-
-const MINUTE = 60_000;
 
 /** Leads the gigs that Pros hold through their day: it comes at once, with its reminder and codes. */
 export function gigDays(world: World) {

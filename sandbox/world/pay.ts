@@ -1,4 +1,5 @@
 import type { W2RateRow } from "#/domain/records/shift";
+import { HOUR } from "#/domain/time/instant";
 import { PRICING } from "./vocabulary";
 
 /** What a role earns, in cents per hour. */
@@ -6,8 +7,6 @@ export const payRate = (role: number) => 1500 + 5 * role;
 
 /** What the business pays for it, in cents per hour. */
 export const bookingRate = (role: number) => Math.round(payRate(role) * 1.4);
-
-const HOUR = 3_600_000;
 
 /** What it costs at this moment: late orders cost more. */
 export function priceOf(role: number, startsAt: string, now = Date.now()) {

@@ -1,22 +1,22 @@
 import { SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
+import { HOUR } from "#/domain/time/instant";
+import {
+  ANA,
+  BARTENDER,
+  BAYVIEW,
+  CHELSEA,
+  CLEO,
+  DANA,
+  DISHWASHER,
+  LINE_COOK,
+  MISSION,
+} from "./names";
 import { nextId } from "./nextId";
 import { accept, type Booking, bookShift, clockIn, clockOut, review } from "./shifts";
 import type { World } from "./world";
 
-const HOUR = 3_600_000;
+/** In hours. */
 const MINUTE = 1 / 60;
-
-const ANA = 101;
-const CLEO = 103;
-const DANA = 201;
-
-const MISSION = 401;
-const CHELSEA = 402;
-const BAYVIEW = 403;
-
-const LINE_COOK = 110;
-const DISHWASHER = 120;
-const BARTENDER = 200;
 
 const onsiteContact = {
   onsiteContactId: 501,

@@ -1,12 +1,21 @@
 import { calculatePoints } from "#/domain/places/distance";
 
-type Point = { lat: number; lng: number };
+import type { Location } from "#/domain/records/organization";
+import type { Point } from "#/platform/location/googleMaps";
 
 /** From "37.77,-122.41". */
 export function pointOf(text: unknown): Point {
   const [lat = 0, lng = 0] = String(text).split(",").map(Number);
   return { lat, lng };
 }
+
+export const milesTo = (location: Location | null | undefined, from: Point) =>
+  Number(
+    calculatePoints(from, {
+      lat: location?.locationLatitude ?? 0,
+      lng: location?.locationLongitude ?? 0,
+    }),
+  );
 
 /** Streets are a third longer than the straight line. `speed` is in miles an hour. */
 export const minutesBetween = (from: Point, to: Point, speed: number) =>

@@ -1,7 +1,6 @@
 import type { User } from "#/domain/records/user";
+import { DAY } from "#/domain/time/instant";
 import { photoOf } from "../outside/site";
-
-const DAY = 24 * 3_600_000;
 
 /** Times are relative to now, so the seeds never get out of date. */
 export function createWorkers(now: number): User[] {

@@ -1,5 +1,7 @@
 import { Router } from "express";
 import type { ShiftRecurrence } from "#/domain/records/shift";
+import { DAY } from "#/domain/time/instant";
+import { listOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { bookSeries } from "../../world/business/series";
 import { businessShift } from "../../world/business/shiftView";
@@ -10,7 +12,6 @@ import { bookShift, cancel, findShift, type WorldShift } from "../../world/shift
 import type { World } from "../../world/world";
 
 const LEAD_DAYS = 14;
-const DAY = 24 * 3_600_000;
 
 /** Booking shifts, changing them and canceling them. */
 export function booking(world: World) {
@@ -115,7 +116,7 @@ export function booking(world: World) {
     const own = world.shiftRecurrences.filter(({ locationId }) =>
       world.locations.some((one) => one.id === locationId && one.organizationId === organizationId),
     );
-    const expand = [request.query.expand ?? []].flat().map(String);
+    const expand = listOf(request.query.expand);
     response.json(
       own.map((series) => ({
         ...series,

@@ -1,7 +1,7 @@
 import { type RequestHandler, Router } from "express";
 import { Refusal } from "../../Refusal";
 import type { World } from "../../world/world";
-import { clientOf, sessionOf } from "../sessions";
+import { onlyFor, sessionOf } from "../sessions";
 import { account } from "./account";
 import { booking } from "./booking";
 import { locations } from "./locations";
@@ -13,7 +13,7 @@ import { relationships } from "./relationships";
 import { shifts } from "./shifts";
 
 /** What only the business app asks. */
-export function business(world: World): RequestHandler {
+export function business(world: World) {
   const router = Router();
 
   /** Nobody sees or changes another business. */
@@ -48,6 +48,5 @@ export function business(world: World): RequestHandler {
     payments(world),
   );
 
-  return (request, response, next) =>
-    clientOf(request) === "book-app" ? router(request, response, next) : next();
+  return onlyFor("book-app", router);
 }

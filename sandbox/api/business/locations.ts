@@ -1,6 +1,7 @@
 import { Router } from "express";
 import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
+import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { businessShift } from "../../world/business/shiftView";
 import { attiresOf, pastProsOf } from "../../world/business/sites";
@@ -89,12 +90,10 @@ export function locations(world: World) {
   });
 
   router.get("/locations/:locationId/shifts", (request, response) => {
-    const { offset = 0, limit = 20 } = request.query;
     const latest = world.shifts
       .filter(({ locationId }) => locationId === Number(request.params.locationId))
-      .sort((one, other) => other.id - one.id)
-      .slice(Number(offset), Number(offset) + Number(limit));
-    response.json(latest.map((shift) => businessShift(world, shift)));
+      .sort((one, other) => other.id - one.id);
+    response.json(pageOf(latest, request.query, 20).map((shift) => businessShift(world, shift)));
   });
 
   router

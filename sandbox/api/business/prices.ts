@@ -1,10 +1,11 @@
 import { Router } from "express";
+import { DAY } from "#/domain/time/instant";
 import { feeOf } from "../../world/business/shiftView";
 import { hoursBetween, priceOf, w2Rates } from "../../world/pay";
 import { breaksOfEmployees, findShift, type WorldShift } from "../../world/shifts";
 import type { World } from "../../world/world";
 
-const FREE_BEFORE = 24 * 3_600_000;
+const FREE_BEFORE = DAY;
 
 /** What shifts cost, and what it costs to cancel them. In cents. */
 export function prices(world: World) {

@@ -1,4 +1,5 @@
 import { type Request, Router } from "express";
+import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { businessShift, isWaitingForReview, reviewOf } from "../../world/business/shiftView";
 import { codesOf, dayOf, findShift, review, type WorldShift } from "../../world/shifts";
@@ -24,8 +25,7 @@ export function shifts(world: World) {
   };
 
   router.get("/organizations/:organizationId/shifts", (request, response) => {
-    const { offset = 0, limit = Number.POSITIVE_INFINITY } = request.query;
-    const page = shiftsOf(request).slice(Number(offset), Number(offset) + Number(limit));
+    const page = pageOf(shiftsOf(request), request.query);
     response.json({ rows: page.map((shift) => view(shift, request)) });
   });
 

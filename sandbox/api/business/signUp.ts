@@ -1,8 +1,8 @@
-import { type RequestHandler, Router } from "express";
+import { Router } from "express";
 import { outside } from "../../outside/site";
 import { addOrgUser } from "../../world/business/team";
 import type { World } from "../../world/world";
-import { clientOf, startSession } from "../sessions";
+import { onlyFor, startSession } from "../sessions";
 
 /** The person for whom a sign-up link with a code was made. */
 const invited = {
@@ -14,7 +14,7 @@ const invited = {
 };
 
 /** How a business starts. No session is needed. */
-export function businessSignUp(world: World): RequestHandler {
+export function businessSignUp(world: World) {
   const router = Router();
 
   router.get("/me", (request, response, next) => {
@@ -34,6 +34,5 @@ export function businessSignUp(world: World): RequestHandler {
     response.json({ userId: id });
   });
 
-  return (request, response, next) =>
-    clientOf(request) === "book-app" ? router(request, response, next) : next();
+  return onlyFor("book-app", router);
 }

@@ -1,8 +1,9 @@
 import { randomUUID } from "node:crypto";
 import { Router } from "express";
+import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { channelBetween, mayChat } from "../../world/social/chats";
-import { everybody } from "../../world/social/people";
+import { everybody, isCalled } from "../../world/social/people";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
 
@@ -33,16 +34,15 @@ export function chat(world: World) {
 
   router.get("/me/chat_targets", (request, response) => {
     const { userId } = sessionOf(response);
-    const { q = "", limit } = request.query;
-    const asked = String(q).toLowerCase();
+    const { q = "" } = request.query;
     const found = everybody(world)
-      .filter(({ firstName, lastName }) => `${firstName} ${lastName}`.toLowerCase().includes(asked))
+      .filter((one) => isCalled(one, q))
       .map(({ id }) => id);
     const rows = world.chats.channels
       .filter(({ userIds }) => userIds.includes(userId))
       .filter(({ userIds }) => userIds.some((id) => id !== userId && found.includes(id)))
       .map(({ sid }) => ({ channelSid: sid }));
-    response.json({ rows: rows.slice(0, Number(limit ?? rows.length)) });
+    response.json({ rows: pageOf(rows, request.query) });
   });
 
   router.post("/chat/target/:id", (request, response) => {

@@ -1,5 +1,6 @@
 import { Router } from "express";
 import type { ContactUploadRecord, Member } from "#/domain/records/network";
+import { pageOf } from "../../query";
 import { findShift } from "../../world/shifts";
 import {
   answerRequest,
@@ -10,16 +11,15 @@ import {
   requestConnection,
   suggestionsFor,
 } from "../../world/social/network";
-import { everybody } from "../../world/social/people";
+import { everybody, isCalled } from "../../world/social/people";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
 
-const PAGE = 10;
-
 /** A page of a list, with the number of all. */
-export function pageOf<Item>(all: Item[], { offset = 0, limit = PAGE }: Record<string, unknown>) {
-  return { count: all.length, data: all.slice(Number(offset), Number(offset) + Number(limit)) };
-}
+export const countedPageOf = <Item>(all: Item[], query: Record<string, unknown>) => ({
+  count: all.length,
+  data: pageOf(all, query, 10),
+});
 
 const asRows = (people: Member[]) => people.map((user) => ({ user }));
 
@@ -32,7 +32,7 @@ export function connections(world: World) {
     const mine = connectionsOf(world, sessionOf(response).userId).filter(
       (one) => !businessId || worksFor(one, Number(businessId)),
     );
-    response.json(pageOf(asRows(mine), request.query));
+    response.json(countedPageOf(asRows(mine), request.query));
   });
 
   const worksFor = ({ id, organization }: Member, organizationId: number) =>
@@ -50,12 +50,12 @@ export function connections(world: World) {
     const { userId } = sessionOf(response);
     const { isMutual, q = "" } = request.query;
     const wanted = connectionsOf(world, Number(request.params.id)).filter(
-      ({ id, firstName, lastName }) =>
-        id !== userId &&
-        `${firstName} ${lastName}`.toLowerCase().includes(String(q).toLowerCase()) &&
-        (isMutual === undefined || String(isConnected(world, userId, id)) === isMutual),
+      (one) =>
+        one.id !== userId &&
+        isCalled(one, q) &&
+        (isMutual === undefined || String(isConnected(world, userId, one.id)) === isMutual),
     );
-    response.json(pageOf(asRows(wanted), request.query));
+    response.json(countedPageOf(asRows(wanted), request.query));
   });
 
   router.get("/me/connection_status/users/:id", (request, response) => {
@@ -83,7 +83,7 @@ export function connections(world: World) {
         sharedConnectionCount: countShared(world, one.fromUserId, one.toUserId),
       }))
       .reverse();
-    response.json(pageOf(asked, request.query));
+    response.json(countedPageOf(asked, request.query));
   });
 
   router.post("/me/connection_requests", (request, response) => {
@@ -99,7 +99,7 @@ export function connections(world: World) {
   }
 
   router.get("/me/suggested_connections", (request, response) => {
-    response.json(pageOf(suggestionsFor(world, sessionOf(response).userId), request.query));
+    response.json(countedPageOf(suggestionsFor(world, sessionOf(response).userId), request.query));
   });
 
   router.post("/me/suggested_connections/users/:id/ignore", (request, response) => {

@@ -1,8 +1,9 @@
-import { type Request, type Response, Router } from "express";
+import { type Response, Router } from "express";
 import type { FeedGroup } from "#/domain/records/feed";
 import { notify } from "../../feed/notices";
 import { linkPreview, postFor } from "../../feed/records";
 import { sign } from "../../feed/tokens";
+import { listOf, pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { photoForm } from "../../storage";
 import { nextId } from "../../world/nextId";
@@ -49,11 +50,6 @@ export function feeds(world: World) {
     response.json(groups.map((group) => groupFor(group, idOf(response))));
   }
 
-  const pageOf = <Item>(items: Item[], { query }: Request) => {
-    const offset = Number(query.offset ?? 0);
-    return items.slice(offset, offset + Number(query.limit ?? items.length));
-  };
-
   router.get("/feeds/auth_token", (_request, response) => {
     response.json({ token: sign({ user_id: String(idOf(response)) }) });
   });
@@ -70,12 +66,12 @@ export function feeds(world: World) {
 
   router.get("/me/feeds", (request, response) => {
     const mine = feed.groups.filter(({ memberIds }) => memberIds.includes(idOf(response)));
-    answerWith(response, pageOf(mine, request));
+    answerWith(response, pageOf(mine, request.query));
   });
 
   router.get("/me/feeds/recommended", (request, response) => {
     const others = feed.groups.filter(({ memberIds }) => !memberIds.includes(idOf(response)));
-    answerWith(response, pageOf(others, request));
+    answerWith(response, pageOf(others, request.query));
   });
 
   router.get("/me/feeds/qualified_from_work_history", (_request, response) => {
@@ -100,14 +96,14 @@ export function feeds(world: World) {
   });
 
   router.get("/typeahead/feed", (request, response) => {
-    const { input, contextUserIds = [] } = request.query;
+    const { input, contextUserIds } = request.query;
     const typed = String(input).replace("@", "").toLowerCase();
-    const nearby = [contextUserIds].flat().map(Number);
+    const nearby = listOf(contextUserIds).map(Number);
     const fitting = everybody(world).filter(({ firstName, lastName }) =>
       `${firstName} ${lastName}`.toLowerCase().startsWith(typed),
     );
     const near = fitting.filter(({ id }) => nearby.includes(id));
-    response.json(pageOf([...new Set([...near, ...fitting])], request));
+    response.json(pageOf([...new Set([...near, ...fitting])], request.query));
   });
 
   router.use("/feeds/:feedGroup/:feedName", (request, response, next) => {

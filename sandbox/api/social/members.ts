@@ -1,16 +1,17 @@
 import { Router } from "express";
+import { listOf } from "../../query";
 import { Refusal } from "../../Refusal";
-import { everybody } from "../../world/social/people";
+import { everybody, isCalled } from "../../world/social/people";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
-import { pageOf } from "./connections";
+import { countedPageOf } from "./connections";
 
 /** What members can read of each other. */
 export function members(world: World) {
   const router = Router();
 
   router.get("/users/profiles", (request, response) => {
-    const ids = [request.query.id ?? []].flat().map(Number);
+    const ids = listOf(request.query.id).map(Number);
     const wanted = everybody(world).filter(({ id }) => ids.includes(id));
     response.json(wanted.map((user) => ({ user })));
   });
@@ -18,15 +19,14 @@ export function members(world: World) {
   router.get("/users/search", (request, response) => {
     const { userId } = sessionOf(response);
     const { name = "", businessName = "" } = request.query;
-    const isIn = (text: string, asked: unknown) =>
-      text.toLowerCase().includes(String(asked).toLowerCase());
+    const business = String(businessName).toLowerCase();
     const found = everybody(world).filter(
-      ({ id, firstName, lastName, headline }) =>
-        id !== userId &&
-        isIn(`${firstName} ${lastName}`, name) &&
-        isIn(headline ?? "", businessName),
+      (one) =>
+        one.id !== userId &&
+        isCalled(one, name) &&
+        (one.headline ?? "").toLowerCase().includes(business),
     );
-    response.json(pageOf(found, request.query));
+    response.json(countedPageOf(found, request.query));
   });
 
   /** The parts that `include` can add, under the names of a user's fields. */
@@ -41,7 +41,7 @@ export function members(world: World) {
     const member = everybody(world).find((one) => one.id === id);
     if (!member) throw new Refusal(404, "There is no such member.");
     const worker = world.workers.find((one) => one.id === id);
-    const include = [request.query.include ?? []].flat().map(String);
+    const include = listOf(request.query.include);
     const more = Object.entries(parts)
       .filter(([part]) => include.includes(part))
       .map(([, field]) => [field, worker?.[field]]);

@@ -1,5 +1,4 @@
 import { Router } from "express";
-import { calculatePoints } from "#/domain/places/distance";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
 import {
@@ -11,6 +10,7 @@ import {
   submitCode,
   type WorldShift,
 } from "../../world/shifts";
+import { milesTo, pointOf } from "../../world/ways";
 import { gigOf } from "../../world/worker/gigView";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
@@ -84,18 +84,12 @@ export function gigs(world: World) {
   router.post("/me/shifts/:id/clock_in", (request, response) => {
     const shift = heldBy(sessionOf(response).userId, request.params.id);
     const { occurredAt, latlong } = request.body;
-    if (latlong && milesTo(shift, latlong) > AT_WORK)
+    const location = world.locations.find(({ id }) => id === shift.locationId);
+    if (latlong && milesTo(location, pointOf(latlong)) > AT_WORK)
       throw new Refusal(403, "You are too far away.");
     clockIn(shift, occurredAt);
     response.json({ id: nextId(world), shift: gigOf(world, shift) });
   });
-
-  function milesTo({ locationId }: WorldShift, latlong: string) {
-    const location = world.locations.find(({ id }) => id === locationId);
-    const [lat = 0, lng = 0] = latlong.split(",").map(Number);
-    const to = { lat: location?.locationLatitude ?? 0, lng: location?.locationLongitude ?? 0 };
-    return Number(calculatePoints({ lat, lng }, to));
-  }
 
   router.post("/me/shifts/:id/clock_out", (request, response) => {
     const shift = heldBy(sessionOf(response).userId, request.params.id);

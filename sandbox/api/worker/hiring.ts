@@ -1,11 +1,10 @@
 import { Router } from "express";
-import { calculatePoints } from "#/domain/places/distance";
-import type { Position } from "#/domain/records/hiring";
+import { listOf, pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
+import { milesTo } from "../../world/ways";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
-import { pageOf } from "./pageOf";
 
 /** Full-time jobs: openings, and interviews for them. */
 export function hiring(world: World) {
@@ -15,13 +14,10 @@ export function hiring(world: World) {
   router.get("/me/positions", (request, response) => {
     const { distance, lat, lng } = request.query;
     const from = { lat: Number(lat), lng: Number(lng) };
-    const milesTo = ({ location }: Position) =>
-      calculatePoints(from, {
-        lat: location?.locationLatitude ?? 0,
-        lng: location?.locationLongitude ?? 0,
-      });
-    const near = positions.filter((one) => !distance || Number(milesTo(one)) <= Number(distance));
-    response.json(pageOf(near, request.query));
+    const near = positions.filter(
+      ({ location }) => !distance || milesTo(location, from) <= Number(distance),
+    );
+    response.json({ count: near.length, rows: pageOf(near, request.query) });
   });
 
   router.get("/me/positions/:id", (request, response) => {
@@ -34,14 +30,14 @@ export function hiring(world: World) {
     const { userId } = sessionOf(response);
     const { state, role, expectedHours } = request.query;
     const isAsked = (value: unknown, asked: unknown) =>
-      asked === undefined || [asked].flat().map(String).includes(String(value));
+      asked === undefined || listOf(asked).includes(String(value));
     const now = new Date().toISOString();
     const own = interviews
       .filter((one) => one.userId === userId && one.active)
       .filter(({ position }) => isAsked(position?.role, role))
       .filter(({ position }) => isAsked(position?.expectedHours, expectedHours))
       .filter((one) => !state || (one.startsAt < now && !one.candidateReviewedAt));
-    response.json(pageOf(own, request.query));
+    response.json({ count: own.length, rows: pageOf(own, request.query) });
   });
 
   function findInterview(userId: number, id: string) {

@@ -1,4 +1,6 @@
 import { Router } from "express";
+import { HOUR } from "#/domain/time/instant";
+import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import {
   accept,
@@ -14,10 +16,7 @@ import { gigOf } from "../../world/worker/gigView";
 import { filterGigs, openGigsFor } from "../../world/worker/openGigs";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
-import { pageOf } from "./pageOf";
 import { workerOf } from "./workerOf";
-
-const HOUR = 3_600_000;
 
 /** The gigs that a Pro could take, and taking them. */
 export function offers(world: World) {
@@ -34,12 +33,11 @@ export function offers(world: World) {
   router.get("/me/shift_offers", (request, response) => {
     const user = workerOf(world, response);
     const gigs = filterGigs(world, user, openGigsFor(world, user), request.query);
-    const { count, rows } = pageOf(gigs, request.query);
-    const expanded = rows.map((shift) => ({
+    const rows = pageOf(gigs, request.query).map((shift) => ({
       ...offerOf(shift, user.id),
       shift: gigOf(world, shift, "location"),
     }));
-    response.json({ count, rows: expanded });
+    response.json({ count: gigs.length, rows });
   });
 
   router.put("/me/shift_offers/:offerId/accept", (request, response) => {

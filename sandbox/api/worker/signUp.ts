@@ -1,14 +1,14 @@
-import { type RequestHandler, Router } from "express";
+import { Router } from "express";
 import type { User } from "#/domain/records/user";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
 import { refuseKnown } from "../../world/refuseKnown";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
-import { clientOf, startSession } from "../sessions";
+import { onlyFor, startSession } from "../sessions";
 
 /** How a Pro starts. No session is needed. */
-export function workerSignUp(world: World): RequestHandler {
+export function workerSignUp(world: World) {
   const router = Router();
 
   router.post("/users/new", (request, response) => {
@@ -31,6 +31,5 @@ export function workerSignUp(world: World): RequestHandler {
     response.json(meOf(world, "work-app", user.id, request.query.expand));
   });
 
-  return (request, response, next) =>
-    clientOf(request) === "work-app" ? router(request, response, next) : next();
+  return onlyFor("work-app", router);
 }

@@ -1,6 +1,6 @@
-import { type RequestHandler, Router } from "express";
+import { Router } from "express";
 import type { World } from "../../world/world";
-import { clientOf } from "../sessions";
+import { onlyFor } from "../sessions";
 import { account } from "./account";
 import { earnings } from "./earnings";
 import { gigs } from "./gigs";
@@ -10,7 +10,7 @@ import { roles } from "./roles";
 import { workplaces } from "./workplaces";
 
 /** What only the worker app asks. */
-export function worker(world: World): RequestHandler {
+export function worker(world: World) {
   const router = Router();
   router.use(
     account(world),
@@ -21,6 +21,5 @@ export function worker(world: World): RequestHandler {
     workplaces(world),
     hiring(world),
   );
-  return (request, response, next) =>
-    clientOf(request) === "work-app" ? router(request, response, next) : next();
+  return onlyFor("work-app", router);
 }

@@ -1,11 +1,8 @@
+import { DAY, HOUR } from "#/domain/time/instant";
+import { LINE_COOK, MISSION } from "../names";
 import { accept, bookShift, clockIn, clockOut } from "../shifts";
 import type { World } from "../world";
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
-
-const MISSION = 401;
-const LINE_COOK = 110;
 /** Line cooks whom the business has booked before. */
 const regulars = [502, 509, 514];
 

@@ -1,4 +1,5 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
+import { listOf } from "../../query";
 import { hoursBetween, w2Rates } from "../pay";
 import { shiftsInSet, type WorldShift } from "../shifts";
 import { everybody } from "../social/people";
@@ -25,7 +26,7 @@ export function businessShift(
 ) {
   const { rate, waitlist, multidaySetId, shiftExclusivityType, shiftPromoCode, ...own } = shift;
   const { locationId, startsAt, endsAt, acceptedShiftOfferUserId: userId } = shift;
-  const expand = [asked.expand ?? []].flat().map(String);
+  const expand = listOf(asked.expand);
   const set = shiftsInSet(world, shift);
   const pro = everybody(world).find(({ id }) => id === userId);
   const isReturning = world.shifts.some(

@@ -1,16 +1,9 @@
 import type { Attire, OnsiteContact } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
 import { photoOf } from "../../outside/site";
+import { ANA, BAYVIEW, CHELSEA, CLEO, DANA, MISSION } from "../names";
 import type { WorldShift } from "../shifts";
 import type { World } from "../world";
-
-const ANA = 101;
-const CLEO = 103;
-const DANA = 201;
-
-const MISSION = 401;
-const CHELSEA = 402;
-const BAYVIEW = 403;
 
 type SiteContact = OnsiteContact & { id: number; locationIds: number[] };
 

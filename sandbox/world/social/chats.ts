@@ -1,6 +1,8 @@
+import { MINUTE } from "#/domain/time/instant";
 import type { SandboxEvent, SandboxMessage } from "#/platform/chat/sandboxChat";
 import type { PushService } from "#/platform/chat/types";
 import { Refusal } from "../../Refusal";
+import { ANA, DANA } from "../names";
 import type { World } from "../world";
 import { isConnected } from "./network";
 
@@ -24,13 +26,11 @@ export type Chats = {
   online: Set<{ userId: number; tell: (event: SandboxEvent) => void }>;
 };
 
-const ANA = 101;
-const DANA = 201;
 const GRACE = 501;
 
 export function createChats(now: number): Chats {
   const chats: Chats = { channels: [], tokens: new Map(), pushes: [], online: new Set() };
-  const at = (minutesAgo: number) => new Date(now - minutesAgo * 60_000);
+  const at = (minutesAgo: number) => new Date(now - minutesAgo * MINUTE);
 
   const withDana = open(chats, ANA, DANA);
   for (let i = 12; i > 0; i--) {

@@ -1,4 +1,6 @@
+import { HOUR } from "#/domain/time/instant";
 import { outside } from "../../outside/site";
+import { ANA } from "../names";
 import type { Feed, WorldGroup } from "./feed";
 
 const NEWS = "public:kelvo_news";
@@ -114,9 +116,6 @@ const answers: [number, string][] = [
   [504, "That one works!"],
   [506, "What did you buy in the end?"],
 ];
-
-const HOUR = 3_600_000;
-const ANA = 101;
 
 export function createFeed(now: number): Feed {
   const hoursAgo = (hours: number) => new Date(now - hours * HOUR).toISOString();

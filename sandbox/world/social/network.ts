@@ -1,5 +1,7 @@
 import type { ConnectionInvitation, ConnectionSuggestion } from "#/domain/records/network";
+import { DAY } from "#/domain/time/instant";
 import { Refusal } from "../../Refusal";
+import { ANA, CLEO, DANA } from "../names";
 import { nextId } from "../nextId";
 import type { World } from "../world";
 import { everybody, workplaceOf } from "./people";
@@ -18,12 +20,8 @@ export type Network = {
   contacts: Pair[];
 };
 
-const ANA = 101;
-const CLEO = 103;
-const DANA = 201;
-
 export function createNetwork(now: number): Network {
-  const longAgo = new Date(now - 9 * 24 * 3_600_000).toISOString();
+  const longAgo = new Date(now - 9 * DAY).toISOString();
   const requests: Pair[] = [
     [508, ANA],
     [509, ANA],

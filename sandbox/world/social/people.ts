@@ -58,4 +58,7 @@ const named = ({ id, firstName, lastName, photoUrl = null }: Member) => ({
   photoUrl,
 });
 
+export const isCalled = ({ firstName, lastName }: Member, asked: unknown) =>
+  `${firstName} ${lastName}`.toLowerCase().includes(String(asked).toLowerCase());
+
 export const workplaceOf = ({ headline }: Member) => headline?.split(" at ")[1];

@@ -1,9 +1,10 @@
+import { listOf } from "../../query";
 import { shiftsInSet, type WorldShift } from "../shifts";
 import type { World } from "../world";
 
 /** A shift as a Pro sees it. What a request doesn't ask for is absent. */
-export function gigOf(world: World, shift: WorldShift, expand: unknown = []) {
-  const asked = [expand].flat().map(String);
+export function gigOf(world: World, shift: WorldShift, expand?: unknown) {
+  const asked = listOf(expand);
   const set = shiftsInSet(world, shift);
   return {
     ...plain(shift),

@@ -1,7 +1,6 @@
 import type { Interview, Position } from "#/domain/records/hiring";
 import type { Location } from "#/domain/records/organization";
-
-const DAY = 24 * 3_600_000;
+import { DAY, HOUR } from "#/domain/time/instant";
 
 /** Full-time jobs. */
 export type Hiring = {
@@ -10,8 +9,7 @@ export type Hiring = {
 };
 
 export function createHiring(now: number, locations: Location[]): Hiring {
-  const at = (days: number, hours = 0) =>
-    new Date(now + days * DAY + hours * 3_600_000).toISOString();
+  const at = (days: number, hours = 0) => new Date(now + days * DAY + hours * HOUR).toISOString();
   const times = (id: number, ...days: number[]) =>
     days.map((day, i) => ({ id: id + i, startsAt: at(day), endsAt: at(day, 1) }));
 

@@ -1,9 +1,10 @@
 import { SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
-import { calculatePoints } from "#/domain/places/distance";
 import type { Location } from "#/domain/records/organization";
 import type { User } from "#/domain/records/user";
+import { listOf } from "../../query";
 import { isRelated, pastProsOf } from "../business/sites";
 import type { WorldShift } from "../shifts";
+import { milesTo } from "../ways";
 import type { World } from "../world";
 
 /** The gigs that a Pro could take, the next one first. */
@@ -42,7 +43,7 @@ export function filterGigs(
     .split(",")
     .filter(Boolean)
     .map(Number);
-  const frames = dayFrames === undefined ? null : [dayFrames].flat().map(String);
+  const frames = dayFrames === undefined ? null : listOf(dayFrames);
   return gigs.filter((gig) => {
     const location = world.locations.find(({ id }) => id === gig.locationId);
     return (
@@ -85,6 +86,5 @@ function isNear(
     home: { lat: worker?.addressLatitude ?? lat, lng: worker?.addressLongitude ?? lng },
     current: { lat: Number(query.lat), lng: Number(query.lng) },
   }[String(origin)] ?? { lat, lng };
-  const to = { lat: location?.locationLatitude ?? 0, lng: location?.locationLongitude ?? 0 };
-  return Number(calculatePoints(from, to)) <= Number(distance);
+  return milesTo(location, from) <= Number(distance);
 }

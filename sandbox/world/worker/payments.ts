@@ -1,9 +1,8 @@
-import { centsFor } from "#/domain/money/dollars";
+import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { PendingPaymentRecord } from "#/domain/records/account";
+import { DAY } from "#/domain/time/instant";
 import type { WorldShift } from "../shifts";
 import type { World } from "../world";
-
-const DAY = 24 * 3_600_000;
 
 export const workedBy = ({ shifts }: World, userId: number) =>
   shifts.filter((shift) => shift.acceptedShiftOfferUserId === userId && shift.clockedOutAt);
@@ -12,8 +11,6 @@ const isPaid = ({ status }: WorldShift) => status === "PROCESSED";
 
 const amountOf = ({ acceptedShiftOfferRate, shiftDurationHours }: WorldShift) =>
   centsFor(acceptedShiftOfferRate ?? 0, shiftDurationHours ?? 0);
-
-const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 
 /** Like "03/24/2024". */
 const dayText = (time: string | number, timeZone = "UTC") =>
@@ -27,7 +24,7 @@ const dayText = (time: string | number, timeZone = "UTC") =>
 function memoOf(shift: WorldShift) {
   const { roleName, locationName, startsAt, locationTimezone } = shift;
   const day = dayText(startsAt, locationTimezone);
-  const rate = dollars(shift.acceptedShiftOfferRate ?? 0);
+  const rate = formatDollars(shift.acceptedShiftOfferRate ?? 0);
   return `${roleName} @ ${locationName}, ${day} (${shift.shiftDurationHours} hours at ${rate}/hr)`;
 }
 

@@ -3,7 +3,6 @@ export type StorageKey =
   // The session
   | "token"
   | "login"
-  | "location"
   | "user"
   | "approved"
   | "impersonationDetails"
