@@ -65,8 +65,7 @@ test("a sign-up whose answers get lost can be gone on with, and creates one busi
   await next(page).click();
   await expect(home(page)).toBeVisible();
 
-  const requests = await sandbox.requests();
-  expect(requests.filter(({ path }) => path === "me/organizations")).toHaveLength(1);
+  expect(await sandbox.requestsTo("me/organizations")).toHaveLength(1);
 });
 
 test("a taken email leads to the login, and each wrong password is told", async ({

@@ -1,7 +1,6 @@
-import type { Page } from "@playwright/test";
 import type { WorldShift } from "../sandbox/world/shifts";
 import { createWorld } from "../sandbox/world/world";
-import { expect, test } from "./test";
+import { button, expect, test } from "./test";
 
 // Every sandbox begins with the same gigs.
 const { shifts } = createWorld();
@@ -32,8 +31,6 @@ test.use({
   ),
 });
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-
 test("a gig is accepted once, also when the answer gets lost", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(plain.id);
@@ -41,8 +38,7 @@ test("a gig is accepted once, also when the answer gets lost", async ({ page, sa
   await sandbox.break({ method: "PUT", path, delay: 500, drop: true });
   await button(page, "ACCEPT GIG").dblclick();
   await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
-  const accepts = (await sandbox.requests()).filter((request) => request.path === path);
-  expect(accepts).toHaveLength(1);
+  expect(await sandbox.requestsTo(path)).toHaveLength(1);
 
   await button(page, "NOT INTERESTED").click();
   await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
@@ -110,8 +106,7 @@ test("whoever loses a gig to another Pro can take others, and hears which", asyn
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(plain.id);
   await expect(button(page, "ACCEPT GIG")).toBeVisible();
-  const takeGig = (gigId: number) => sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
-  await takeGig(plain.id);
+  await sandbox.takeGig(plain.id);
   await button(page, "ACCEPT GIG").click();
   await expect(page.getByText("Another pro nabbed the same Line Cook gig")).toBeVisible();
 
@@ -119,7 +114,7 @@ test("whoever loses a gig to another Pro can take others, and hears which", asyn
   const choices = page.getByRole("checkbox");
   await choices.nth(0).click();
   await choices.nth(1).click();
-  await takeGig(pick((gig) => isOpen(gig) && gig.locationId === plain.locationId).id);
+  await sandbox.takeGig(pick((gig) => isOpen(gig) && gig.locationId === plain.locationId).id);
   await button(page, "ACCEPT ALL 2 GIGS").click();
   await expect(page.getByRole("heading", { name: "UH OH, THIS GIG" })).toBeVisible();
   await button(page, "NEXT").click();

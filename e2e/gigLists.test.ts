@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { WorldShift } from "../sandbox/world/shifts";
 import { createWorld } from "../sandbox/world/world";
-import { expect, type Sandbox, test } from "./test";
+import { button, expect, type Sandbox, test } from "./test";
 
 const ANA = "ana@example.com";
 
@@ -13,8 +13,6 @@ function pick(is: (gig: WorldShift) => boolean): WorldShift {
   if (!gig) throw new Error("There is no such gig.");
   return gig;
 }
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 async function openGigs(page: Page, sandbox: Sandbox, tab = "OFFERS") {
   await sandbox.openAs(page, ANA);
@@ -63,8 +61,7 @@ test("a list that could not be loaded says so, and a pulled one forgets what oth
 
   const longShift = page.getByText("+ OVERTIME");
   await expect(longShift).toBeVisible();
-  const { id: gigId } = pick(({ rates = [] }) => rates.length > 1);
-  await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await sandbox.takeGig(pick(({ rates = [] }) => rates.length > 1).id);
   await longShift.hover();
   // Up to the top, and further.
   await page.mouse.wheel(0, -1000);

@@ -1,4 +1,4 @@
-import { expect, home, introduction, signOut, test } from "./test";
+import { expect, home, introduction, signOut, storedTexts, test } from "./test";
 
 test("a staff member acts as a user once the claim is accepted, and a sign-out leaves nothing of it", async ({
   page,
@@ -33,7 +33,7 @@ test("a staff member acts as a user once the claim is accepted, and a sign-out l
   await expect(reminder).toBeVisible();
   await signOut(page);
   await expect(introduction(page)).toBeVisible();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain("DeroDoveri:");
+  expect(await storedTexts(page)).not.toContain("DeroDoveri:");
   expect(await page.evaluate(() => document.cookie)).toBe("");
 });
 
@@ -68,7 +68,7 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   sandbox,
 }) => {
   const [{ id: gigId }] = (await sandbox.ask("")).gigs;
-  await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await sandbox.takeGig(gigId);
   await sandbox.openAs(page, "ana@example.com");
   const push = JSON.stringify({ shiftId: String(gigId) });
   await page.goto(`${sandbox.origin}/worker/?push=${encodeURIComponent(push)}`);
@@ -81,6 +81,6 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   await page.getByRole("button", { name: "OK" }).click();
   await join.click();
   await expect(join).toBeHidden();
-  const joins = (await sandbox.requests()).filter((request) => request.path === path);
+  const joins = await sandbox.requestsTo(path);
   expect(joins.map(({ status }) => status)).toEqual([500, 200]);
 });

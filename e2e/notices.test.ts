@@ -17,7 +17,7 @@ test("who has joined a waitlist can leave it again, and hears it when that faile
   sandbox,
 }) => {
   const [{ id: gigId }] = (await sandbox.ask("")).gigs;
-  await sandbox.tell("take-gig", { email: "cleo@example.com", gigId });
+  await sandbox.takeGig(gigId);
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
   await sandbox.openGig(gigId);

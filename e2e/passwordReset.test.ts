@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { Message } from "../sandbox/world/messages";
-import { expect, home, openLogin, test } from "./test";
+import { expect, home, openLogin, press, storedTexts, test } from "./test";
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const login = (page: Page) => page.getByRole("heading", { name: "SIGN IN" });
 
 async function askForReset(page: Page, email: string) {
@@ -50,7 +49,7 @@ for (const [app, email] of [
     await press(page, "OK");
     await expect(home(page)).toBeVisible();
 
-    seen.push(await page.evaluate(() => JSON.stringify(localStorage)));
+    seen.push(await storedTexts(page));
     seen.push(JSON.stringify(await sandbox.ask("/reports")));
     expect(seen.join()).toContain("savePassword");
     expect(seen.join()).not.toMatch(new RegExp(`n3w-secret|\\b${code}\\b`));

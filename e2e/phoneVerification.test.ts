@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { Message } from "../sandbox/world/messages";
-import { expect, signIn, test } from "./test";
+import { expect, press, signIn, test } from "./test";
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const code = (page: Page) => page.getByPlaceholder("YOUR CODE");
 const latestCode = (messages: Message[]) => messages.at(-1)?.text.slice(0, 6) ?? "";
 

@@ -5,8 +5,7 @@ test("around a gig the servers learn where the worker is, as long as the worker 
   sandbox,
 }) => {
   await sandbox.openAs(page, "ana@example.com");
-  const uploads = async () =>
-    (await sandbox.requests()).filter(({ path }) => path === "api/users/101/locations").length;
+  const uploads = async () => (await sandbox.requestsTo("api/users/101/locations")).length;
   // The first position may come before the gigs are known.
   let lat = 37.7;
   const moveUntil = async (count: number) => {

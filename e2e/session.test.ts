@@ -1,7 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect, home, introduction, signIn, signOut, test } from "./test";
-
-const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+import { expect, home, introduction, signIn, signOut, storedTexts, test } from "./test";
 
 test("both apps side by side: each signs in, survives a reload and signs out alone", async ({
   context,
@@ -45,7 +42,7 @@ test("a refused sign-in says why, keeps what was typed, and goes out once for tw
   await page.getByPlaceholder("Password").fill("password");
   await page.getByRole("button", { name: "SIGN IN" }).dblclick();
   await expect(home(page)).toBeVisible();
-  const logins = (await sandbox.requests()).filter(({ path }) => path === "login");
+  const logins = await sandbox.requestsTo("login");
   expect(logins.map(({ status }) => status)).toEqual([401, 200]);
 });
 

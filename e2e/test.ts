@@ -31,6 +31,11 @@ export class Sandbox {
 
   requests = async (): Promise<Logged[]> => (await this.ask("")).requests;
 
+  requestsTo = async (path: string) => (await this.requests()).filter((one) => one.path === path);
+
+  /** Another Pro is faster. */
+  takeGig = (gigId: number) => this.tell("take-gig", { email: "cleo@example.com", gigId });
+
   async leaveAndReturn(app: App) {
     for (const state of ["background", "active"] as const) {
       await this.happen(app, "appState", { state });
@@ -45,6 +50,13 @@ export class Sandbox {
     await expect(home(page)).toBeVisible();
   }
 }
+
+export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+export const press = (page: Page, name: string) => button(page, name).click();
+
+/** What the apps keep in this browser. */
+export const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
 /** The tab bar: it shows as soon as somebody is signed in. */
 export const home = (page: Page) => page.getByRole("tablist");

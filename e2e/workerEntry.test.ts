@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, home, introduction, signIn, test } from "./test";
+import { expect, home, introduction, signIn, storedTexts, test } from "./test";
 
-const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 const screen = (name: string) => (page: Page) => page.getByText(name);
 const ok = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "OK" });
 

@@ -1,7 +1,7 @@
 import { calculatePoints } from "#/domain/places/distance";
 
 import type { Location } from "#/domain/records/organization";
-import type { Point } from "#/platform/location/googleMaps";
+import type { Point } from "#/platform/location/point";
 
 /** From "37.77,-122.41". */
 export function pointOf(text: unknown): Point {

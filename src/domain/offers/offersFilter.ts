@@ -1,11 +1,10 @@
 import type { Availability, DayAvailability, OffersFilter } from "#/domain/records/offersFilter";
-
-type Position = { lat: number; lng: number };
+import type { Point } from "#/platform/location/point";
 
 const isFilled = (record: object = {}) => Object.keys(record).length > 0;
 
 /** What the servers are asked for. `current` is where the phone is. */
-export function queryOfFilter(filter: OffersFilter, current?: Position) {
+export function queryOfFilter(filter: OffersFilter, current?: Point) {
   const { roles, selectedAllRoles, rate, sortByFavorite, availability, distance } = filter;
   const isFromHere = distance?.distanceFrom === "current";
   return {

@@ -1,4 +1,4 @@
-type Point = { lat: number; lng: number };
+import type { Point } from "#/platform/location/point";
 
 const EARTH_RADIUS_IN_MILES = 3958.8;
 

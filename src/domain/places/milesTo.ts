@@ -1,4 +1,5 @@
 import type { Location } from "#/domain/records/organization";
+import type { Point } from "#/platform/location/point";
 import { calculatePoints } from "./distance";
 
 export type Workplace = Pick<Location, "locationLatitude" | "locationLongitude">;
@@ -6,7 +7,7 @@ export type Workplace = Pick<Location, "locationLatitude" | "locationLongitude">
 /** "2.4" miles from there to the workplace, or null if either place is unknown. */
 export function milesTo(
   workplace: Partial<Workplace> | null | undefined,
-  from: { lat: number; lng: number } | null | undefined,
+  from: Point | null | undefined,
 ): string | null {
   const { locationLatitude: lat, locationLongitude: lng } = workplace ?? {};
   if (!lat || !lng || !from?.lat || !from.lng) return null;

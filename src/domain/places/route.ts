@@ -1,4 +1,4 @@
-export type Point = { lat: number; lng: number };
+import type { Point } from "#/platform/location/point";
 
 /** Reads a route as the map services write it: five decimals, each point relative to the last. */
 export function decodePolyline(text: string): Point[] {

@@ -1,3 +1,4 @@
+import { getQuery } from "../links/query";
 import type { Device } from "./device";
 
 const sides = { left: 0, right: 0 };
@@ -24,9 +25,8 @@ const devices = {
 } satisfies Record<string, Device>;
 
 /** The page address says which phone to simulate: `?device=android`, `?device=iphone8&size=320x568`. */
-const asked = new URLSearchParams(location.search);
-const shape: Device = devices[asked.get("device") as keyof typeof devices] ?? devices.iphonex;
+const shape: Device = devices[getQuery("device") as keyof typeof devices] ?? devices.iphonex;
 const [width = shape.window.width, height = shape.window.height] =
-  asked.get("size")?.split("x").map(Number) ?? [];
+  getQuery("size")?.split("x").map(Number) ?? [];
 
 export const device: Device = { ...shape, window: { width, height } };

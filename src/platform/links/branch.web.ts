@@ -1,11 +1,12 @@
 import { onDevice } from "../simulator/simulator.web";
 import type { BranchParams } from "./branch";
+import { getQuery } from "./query";
 
 export const getReferringParams = async (): Promise<BranchParams> => ({});
 
 /** With `?ref=DANA20` in the page address the app was installed through that referral. */
 export async function getInstallParams(): Promise<BranchParams> {
-  const ref = new URLSearchParams(location.search).get("ref");
+  const ref = getQuery("ref");
   return ref === null ? {} : { ref };
 }
 

@@ -1,13 +1,8 @@
 import { onDevice } from "../simulator/simulator.web";
+import { takeFromAddress } from "./takeFromAddress.web";
 
 /** The sandbox's page opens links. `?link=…` is the one that opened the app. */
-export async function getLaunchUrl(): Promise<string | null> {
-  const url = new URL(location.href);
-  const link = url.searchParams.get("link");
-  url.searchParams.delete("link");
-  if (link !== null) history.replaceState(null, "", url);
-  return link;
-}
+export const getLaunchUrl = async () => takeFromAddress("link");
 
 export const onUrl = (listener: (url: string) => void) =>
   onDevice("url", ({ url }) => listener(url));

@@ -1,5 +1,6 @@
-import { geocodeWithGoogle, type Point } from "./googleMaps";
+import { geocodeWithGoogle } from "./googleMaps";
 import { geocodeWithPhone } from "./phoneGeocoder";
+import type { Point } from "./point";
 
 /**
  * Finds out where an address lies, best match first. Where the phone can't tell, Google is asked with

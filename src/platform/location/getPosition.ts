@@ -1,7 +1,8 @@
 import { Accuracy, getCurrentPositionAsync } from "expo-location";
+import type { Point } from "./point";
 
 /** Where the phone is now, or null when it can't tell. */
-export async function getPosition(): Promise<{ lat: number; lng: number } | null> {
+export async function getPosition(): Promise<Point | null> {
   const fix = await getCurrentPositionAsync({ accuracy: Accuracy.High }).catch(() => null);
   return fix && { lat: fix.coords.latitude, lng: fix.coords.longitude };
 }

@@ -1,4 +1,5 @@
 import { settings } from "../build/configuration";
+import type { Point } from "./point";
 
 /** A place that the search proposes for a typed text. */
 export type Prediction = {
@@ -15,8 +16,6 @@ export type Place = {
   geometry?: { location: Point };
   address_components?: { long_name: string; short_name: string; types: string[] }[];
 };
-
-export type Point = { lat: number; lng: number };
 
 export type Query = Record<string, string | string[] | undefined>;
 

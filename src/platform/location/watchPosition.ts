@@ -4,10 +4,9 @@ import {
   type LocationObject,
   watchPositionAsync,
 } from "expo-location";
+import type { Point } from "./point";
 
-export type Position = {
-  lat: number;
-  lng: number;
+export type Position = Point & {
   accuracy?: number | null;
   altitude?: number | null;
   heading?: number | null;

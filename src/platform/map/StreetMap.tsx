@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import MapView, { Marker, Polyline, PROVIDER_GOOGLE } from "react-native-maps";
-
-type Point = { lat: number; lng: number };
+import type { Point } from "../location/point";
 
 export type StreetMapProps = {
   region: { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };

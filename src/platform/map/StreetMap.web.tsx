@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import Svg, { Path, Polyline } from "react-native-svg";
+import type { Point } from "../location/point";
 import type { StreetMapProps } from "./StreetMap";
 
 /** The map library exists for phones only. This draws some streets, the pins and the way. */
@@ -9,7 +10,7 @@ export function StreetMap({ region, pins, route, routeColor, onPress }: StreetMa
 
   // The degrees that fit into the narrower side decide, as on a real map.
   const scale = Math.min(width / region.longitudeDelta, height / region.latitudeDelta) || 0;
-  const place = ({ lat, lng }: { lat: number; lng: number }) => ({
+  const place = ({ lat, lng }: Point) => ({
     x: width / 2 + (lng - region.longitude) * scale,
     y: height / 2 - (lat - region.latitude) * scale,
   });

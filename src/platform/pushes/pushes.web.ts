@@ -1,4 +1,5 @@
 import { device } from "../device/device";
+import { takeFromAddress } from "../links/takeFromAddress.web";
 import { happen, isInBackground, onDevice } from "../simulator/simulator.web";
 import type { PushData, PushHandlers } from "./pushes";
 
@@ -7,13 +8,8 @@ const tokenOf = (time: number) => `browser-${time.toString(36)}`;
 /** The sandbox's page sends the pushes. `?push={"shiftId":"5"}` is the one that opened the app. */
 export function startPushes({ onFcmToken, onReceived, onOpened }: PushHandlers): () => void {
   onFcmToken(tokenOf(performance.timeOrigin));
-  const url = new URL(location.href);
-  const launch = url.searchParams.get("push");
-  if (launch) {
-    url.searchParams.delete("push");
-    history.replaceState(null, "", url);
-    onOpened(JSON.parse(launch));
-  }
+  const launch = takeFromAddress("push");
+  if (launch) onOpened(JSON.parse(launch));
   const subscriptions = [
     onDevice("tap", ({ data }) => onOpened(data)),
     onDevice("push", ({ text, data }) => {

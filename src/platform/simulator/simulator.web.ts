@@ -1,4 +1,5 @@
 import { isProApp } from "../build/client";
+import type { Point } from "../location/point";
 import { whenIdle } from "../startUp/whenIdle";
 
 /** What can happen to the phone that a browser simulates. */
@@ -15,7 +16,6 @@ export type DeviceEvents = {
   position: Point;
 };
 
-type Point = { lat: number; lng: number };
 type Happening = { [Name in keyof DeviceEvents]: { name: Name; event: DeviceEvents[Name] } };
 
 const phone = new EventTarget();

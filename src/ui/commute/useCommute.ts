@@ -1,11 +1,12 @@
 import { useEffect, useState } from "react";
-import { decodePolyline, type Point } from "#/domain/places/route";
+import { decodePolyline } from "#/domain/places/route";
 import type { Location } from "#/domain/records/organization";
 import {
   getWorkDistanceFilterGeocodingKey,
   getWorkGeocodingKey,
 } from "#/platform/location/geocodingKeys";
 import { getDirections, getTravelTime } from "#/platform/location/googleMaps";
+import type { Point } from "#/platform/location/point";
 import { useOrigin } from "./useOrigin";
 
 const HOUR_IN_SECONDS = 3600;

@@ -1,5 +1,5 @@
 import { NEW_YORK_COORDINATES } from "#/domain/constants/profile";
-import type { Point } from "#/domain/places/route";
+import type { Point } from "#/platform/location/point";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 
