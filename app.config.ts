@@ -91,6 +91,18 @@ function providers() {
   return plugins;
 }
 
+/** Installed apps fetch newer scripts at their start, and run none that we didn't sign. */
+function updates(): Pick<ExpoConfig, "updates" | "runtimeVersion"> {
+  const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = env;
+  if (!url) return {};
+  if (!codeSigningCertificate) throw new Error("UPDATES_URL needs UPDATES_CERTIFICATE.");
+  const codeSigningMetadata = { keyid: "main", alg: "rsa-v1_5-sha256" } as const;
+  return {
+    updates: { url, codeSigningCertificate, codeSigningMetadata },
+    runtimeVersion: { policy: "appVersion" },
+  };
+}
+
 export default {
   name: variant.name,
   slug: variant.id.replaceAll(".", "-"),
@@ -114,5 +126,6 @@ export default {
     ],
     ...providers(),
   ],
+  ...updates(),
   extra,
 } satisfies ExpoConfig;
