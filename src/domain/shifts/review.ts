@@ -10,5 +10,10 @@ export const getReviewDeadline = (shift: Reviewed) =>
 export const reviewExpired = (shift: Reviewed, now = new Date()) =>
   at(getReviewDeadline(shift)) < at(now);
 
-export const isRated = (shift: Pick<Shift, "shiftRatings">, userId: number) =>
-  (shift.shiftRatings ?? []).some((rating) => rating.userId === userId);
+type Rated = Pick<Shift, "shiftRatings">;
+
+/** What this user thought of it. */
+export const getRating = (shift: Rated, userId: number | null) =>
+  shift.shiftRatings?.find((rating) => rating.userId === userId);
+
+export const isRated = (shift: Rated, userId: number) => getRating(shift, userId) !== undefined;

@@ -3,7 +3,7 @@ import type { Member } from "#/domain/records/network";
 import type { Call } from "../api/call";
 import { path } from "../api/path";
 import { json, request } from "../api/request";
-import { uniqueById } from "./uniqueById";
+import { uniqueBy } from "../uniqueBy";
 
 type Search = { name: string; businessName: string };
 
@@ -92,7 +92,7 @@ export const user = createReducer(nobody, (on) =>
       const isSame = state.search?.name === name && state.search.businessName === businessName;
       // A further page of the search before this one.
       if (offset > 0 && !isSame) return;
-      const found = offset > 0 ? uniqueById([...state.connectionUsers, ...page]) : page;
+      const found = offset > 0 ? uniqueBy("id", [...state.connectionUsers, ...page]) : page;
       state.search = { name, businessName };
       state.connectionUsers = found;
       state.connectionUsersTotalCount = count;

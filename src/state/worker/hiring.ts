@@ -7,7 +7,7 @@ import { path } from "../api/path";
 import { json, request } from "../api/request";
 import { replace } from "../merge";
 import { Schemas } from "../schemas/worker";
-import { uniqueById } from "../social/uniqueById";
+import { uniqueBy } from "../uniqueBy";
 
 type Page<Item> = { count?: number; rows?: Item[] };
 type Asked = { offset: number; askedAt: number };
@@ -200,6 +200,6 @@ export const hiring = createReducer(initial, (on) =>
 );
 
 function add<Item extends { id: number }>(list: List<Item>, page: Item[], { offset }: Asked) {
-  list.items = replace(list.items, offset > 0 ? uniqueById([...list.items, ...page]) : page);
+  list.items = replace(list.items, offset > 0 ? uniqueBy("id", [...list.items, ...page]) : page);
   list.isLoading = false;
 }

@@ -4,12 +4,10 @@ import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { formatDollars, stripNonNumeric } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
-import { isAccepted } from "#/domain/shifts/actions";
 import { getDuration } from "#/domain/shifts/duration";
 import { getTotalRawNumber } from "#/domain/shifts/pay";
 import { getEarningsTitle } from "#/domain/shifts/texts";
 import { getBreakTextFromBreak, getOvertimeStringSuffix } from "#/domain/shifts/workRules";
-import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
@@ -20,6 +18,8 @@ import { TarvexTooltip } from "./TarvexTooltip";
 
 type Props = {
   gig: Shift;
+  /** The worker holds the gig. */
+  isOurs: boolean;
   /** In cents per hour. */
   rate: number;
   /** What was paid, as the history of earnings shows it. */
@@ -28,12 +28,8 @@ type Props = {
 };
 
 /** What the gig pays, and how that comes about. */
-export function Earnings({ gig, rate, earnings, isCompleted }: Props) {
+export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
-  const isOurs = isAccepted(
-    gig,
-    useWorkerState(({ me }) => me.id),
-  );
   const isEmployee = gig.employmentType === EMPLOYMENT_TYPE.W2;
   const breaks = gig.breaks?.map(getBreakTextFromBreak) ?? [];
   const isInvalid = isCompleted && !gig.clockedInAt;

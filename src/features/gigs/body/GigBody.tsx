@@ -6,11 +6,10 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { attireDescriptionDefault, attireNameDefault } from "#/domain/roles/attires";
 import { roleExpectation } from "#/domain/roles/roles";
-import { isAccepted } from "#/domain/shifts/actions";
 import { shouldRenderOnsiteContact } from "#/domain/shifts/contact";
 import { isGigMultiday } from "#/domain/shifts/traits";
 import { navigate } from "#/navigation/navigation";
-import { useWorkerState } from "#/state/hooks";
+import { uniqueBy } from "#/state/uniqueBy";
 import { strings } from "#/strings/tableA";
 import { CommuteBar } from "#/ui/commute/CommuteBar";
 import { LocationMap } from "#/ui/commute/LocationMap";
@@ -21,6 +20,7 @@ import { ConnectionAbstract } from "#/ui/people/ConnectionAbstract";
 import { MultidayShiftSchedule } from "#/ui/shifts/MultidayShiftSchedule";
 import { ShiftCodesTimestamps } from "#/ui/shifts/ShiftCodesTimestamps";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
+import { useShiftCodes } from "../clock/codes/useShiftCodes";
 import { Earnings } from "./Earnings";
 import { OnsiteContact } from "./OnsiteContact";
 import { OwnRating } from "./OwnRating";
@@ -33,6 +33,8 @@ type Props = {
   /** The worker's offer of this very gig. */
   offer?: ShiftOffer;
   location?: Location;
+  /** The worker holds the gig. */
+  isOurs: boolean;
   /** What was paid, where the history of earnings opened the gig. */
   earnings?: string;
   isCompleted?: boolean;
@@ -46,14 +48,13 @@ export function GigBody({
   gig,
   offer,
   location,
+  isOurs,
   earnings,
   isCompleted = false,
   isReadOnly = false,
   onRefresh,
 }: Props) {
-  const userId = useWorkerState(({ me }) => me.id);
-  const hasCodes = useWorkerState(({ me }) => me.experiments.ProShiftCode?.proShiftCodeEnabled);
-  const isOurs = isAccepted(gig, userId);
+  const { areRequired: hasCodes } = useShiftCodes(gig);
   const { memo, connections, hasConnections } = useGigFacts(gig);
   const rate = (isOurs && gig.acceptedShiftOfferRate) || (offer?.rate ?? 0);
   const organizationName = offer?.organization?.name ?? gig.organization?.name;
@@ -72,7 +73,7 @@ export function GigBody({
     }),
   );
 
-  const people = uniqueById([...connections.previouslyWorked, ...connections.overlapping]);
+  const people = uniqueBy("id", [...connections.previouslyWorked, ...connections.overlapping]);
 
   const sections = {
     schedule: isGigMultiday(gig) ? (
@@ -88,7 +89,7 @@ export function GigBody({
         onClick={() => navigate("GigConnections", { gigId: gig.id, ...connections })}
       />
     ) : null,
-    codes: hasCodes && gig.startEndCodeRequired ? <Codes gig={gig} /> : null,
+    codes: hasCodes ? <Codes gig={gig} /> : null,
     entry: (
       <Section
         title={strings.location_instructions}
@@ -102,7 +103,7 @@ export function GigBody({
     attire: <Attire gig={gig} />,
     memo: <Section title={strings.gig_instructions} text={memo} />,
     tools: <RequiredTools role={gig.role} />,
-    earnings: <Earnings gig={gig} rate={rate} earnings={earnings} isCompleted={isCompleted} />,
+    earnings: <Earnings {...{ gig, isOurs, rate, earnings, isCompleted }} />,
     duties: <Section title={strings.role_expectations} text={roleExpectation(gig.role)} />,
   };
   const order: (keyof typeof sections)[] = isOurs
@@ -148,10 +149,6 @@ export function GigBody({
     </ScrollView>
   );
 }
-
-const uniqueById = <Item extends { id: number }>(items: Item[]) => [
-  ...new Map(items.map((item) => [item.id, item])).values(),
-];
 
 /** Before the gig it says that a code is needed, and afterwards when the codes were entered. */
 function Codes({ gig }: { gig: Shift }) {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift, ShiftRating } from "#/domain/records/shift";
+import { getRating } from "#/domain/shifts/review";
 import { formatTimeFromNow } from "#/domain/time/fromNow";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
@@ -12,7 +13,7 @@ import { BodyText2 } from "#/ui/typography/Typography";
 /** What the worker thought of this gig. */
 export function OwnRating({ gig }: { gig: Shift }) {
   const userId = useWorkerState(({ me }) => me.id);
-  const rating = gig.shiftRatings?.find((one) => one.userId === userId);
+  const rating = getRating(gig, userId);
   if (!rating) return null;
   return (
     <View style={styles.block}>

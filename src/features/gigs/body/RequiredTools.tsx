@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { useWorkerState } from "#/state/hooks";
+import { uniqueBy } from "#/state/uniqueBy";
 import { strings } from "#/strings/tableA";
 import { Caption } from "#/ui/typography/Typography";
 import { Section } from "./Section";
@@ -9,14 +10,15 @@ import { Section } from "./Section";
 export function RequiredTools({ role }: { role: number }) {
   const all = useWorkerState((state) => state.approvedRolesEquipment);
   const equipments = useWorkerState(({ entities }) => entities.equipments);
-  const tools = new Map(
-    all.filter((tool) => tool.role === role).map((tool) => [tool.equipment, tool]),
+  const tools = uniqueBy(
+    "equipment",
+    all.filter((tool) => tool.role === role),
   );
-  if (tools.size === 0) return null;
+  if (tools.length === 0) return null;
   return (
     <Section title={strings.required_tools}>
       <View style={styles.tools}>
-        {[...tools.values()].map(({ equipment, equipmentName }) => (
+        {tools.map(({ equipment, equipmentName }) => (
           <View key={equipment} style={styles.tool}>
             <Caption color={colors.chalkboard}>
               {strings.ofCode(equipments[equipment]?.code) ?? equipmentName}

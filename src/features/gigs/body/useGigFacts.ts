@@ -4,6 +4,7 @@ import type { Shift } from "#/domain/records/shift";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { usersOf } from "#/state/social/connections/people";
 import { WorkerActions } from "#/state/worker/actions";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
@@ -32,9 +33,7 @@ export function useGigFacts(gig: Shift) {
     if (!hasConnections) return;
     const find = async (type: "overlapping" | "previouslyWorked") => {
       const result = await dispatch(ConnectionsActions.getShiftConnections(gig.id, type));
-      return isSuccess(result)
-        ? (result.response.data ?? []).flatMap(({ user }) => user ?? [])
-        : [];
+      return isSuccess(result) ? usersOf(result.response) : [];
     };
     Promise.all([find("previouslyWorked"), find("overlapping")]).then(
       ([previouslyWorked, overlapping]) => {

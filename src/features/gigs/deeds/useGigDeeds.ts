@@ -10,7 +10,7 @@ import { carryOut } from "#/state/worker/gigs/carryOut";
 import { uploadLocation } from "#/state/worker/locationService";
 import { useBusy } from "#/ui/hooks/useBusy";
 
-export type Deed = "accept" | "unaccept" | "confirm" | "clockIn" | "clockOut";
+type Deed = "accept" | "unaccept" | "confirm" | "clockIn" | "clockOut";
 
 /** Who on site confirms the end of a gig. `userId` is null for a typed name. */
 export type Contact = { userId: number | null; name: string };

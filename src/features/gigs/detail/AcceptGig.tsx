@@ -28,7 +28,7 @@ type Props = Busy<GigAction> & {
   offer: ShiftOffer;
   location?: Location;
   roleName?: string;
-  tools: ReturnType<typeof useRequiredTools>;
+  findTools: ReturnType<typeof useRequiredTools>;
   onNews: (news: AcceptNews) => void;
 };
 
@@ -46,7 +46,7 @@ export function AcceptGig({
   offer,
   location,
   roleName = "",
-  tools,
+  findTools,
   busy,
   run,
   onNews,
@@ -62,7 +62,7 @@ export function AcceptGig({
 
   async function press() {
     if (gig.acceptedShiftOfferUserId) return tellLoss();
-    const needed = await tools.check();
+    const needed = await findTools();
     if ("error" in needed) return tellFailure(needed);
     if (!needed.areComplete) return setMissing(needed.tools);
     if (asksBeforeAccepting(gig, location)) return setIsAsking(true);
@@ -109,10 +109,7 @@ export function AcceptGig({
       <RequiredEquipmentsModal
         visible={missing.length > 0 && isInFront}
         requiredTools={missing}
-        onRequestClose={(isSaved) => {
-          setMissing([]);
-          if (isSaved) tools.reload();
-        }}
+        onRequestClose={() => setMissing([])}
       />
       <GigStartsModal
         visible={isAsking && isInFront}

@@ -45,6 +45,7 @@ export function GigDetailsScene() {
       <ExclusivityBar gig={gig} />
       <GigBody
         {...about}
+        isOurs={isOurs}
         earnings={earnings}
         isCompleted={isCompleted}
         isReadOnly={isReadOnly}

@@ -35,7 +35,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   const { id: userId, w9Verified } = useWorkerState(({ me }) => me);
   const next = useByClock((now) => getGigAction(gig, offer, userId ?? 0, now));
   const deeds = useGigDeeds(gig);
-  const tools = useRequiredTools(gig.role);
+  const findTools = useRequiredTools(gig.role);
   const dialog = useDialog();
   const { busy, run } = useBusy<GigAction>();
   const [news, setNews] = useState<AcceptNews | null>(null);
@@ -75,7 +75,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   return (
     <>
       {action === "accept" && offer ? (
-        <AcceptGig {...about} offer={offer} tools={tools} busy={busy} run={run} onNews={setNews} />
+        <AcceptGig {...about} {...{ offer, findTools, busy, run }} onNews={setNews} />
       ) : null}
       {action === "confirm" ? (
         <KelvoActionView {...button} type="info" title={strings.confirm} onPress={confirm} />

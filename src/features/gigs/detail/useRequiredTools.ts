@@ -1,53 +1,45 @@
 import { useEffect, useRef } from "react";
-import { type ApiFailureAction, isSuccess } from "#/state/api/call";
+import { useStore } from "react-redux";
+import { type ApiResult, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
 import { useAppDispatch } from "#/state/hooks";
-import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
+import { uniqueBy } from "#/state/uniqueBy";
 import { WorkerActions } from "#/state/worker/actions";
-
-type Needed = { tools: ApprovedRoleEquipment[]; areComplete: boolean } | ApiFailureAction;
+import type { WorkerAppState } from "#/state/worker/reducer";
 
 /**
- * What the worker has to bring to a gig of this role, and whether they have it all. It is asked for
- * when the screen opens, so that accepting doesn't wait for it.
+ * Tells what the worker has to bring to a gig of this role, and whether they have it all. The lists
+ * are asked for when the screen opens, so that accepting doesn't wait for them.
  */
 export function useRequiredTools(role: number) {
   const dispatch = useAppDispatch();
-  const latest = useRef<Promise<Needed>>(null);
+  const { getState } = useStore<WorkerAppState>();
+  const latest = useRef<Promise<ApiResult>>(null);
 
   function load() {
-    latest.current = ask().catch((reason) => ({ type: "", ...describeFailure(reason) }));
+    latest.current = dispatch(WorkerActions.checkMissingEquipment()).catch((reason) => ({
+      type: "",
+      ...describeFailure(reason),
+    }));
     return latest.current;
   }
 
-  async function ask(): Promise<Needed> {
-    const [called, owned] = await Promise.all([
-      dispatch(WorkerActions.getApprovedRolesEquipment()),
-      dispatch(WorkerActions.getWorkerEquipments()),
-    ]);
-    if (!isSuccess(called)) return called;
-    if (!isSuccess(owned)) return owned;
-    const ofRole = called.response.filter((tool) => tool.role === role);
-    const tools = [...new Map(ofRole.map((tool) => [tool.equipment, tool])).values()];
-    const { workerEquipments = {} } = owned.response.entities;
-    return {
-      tools,
-      areComplete: tools.every(({ equipment }) => equipment in workerEquipments),
-    };
-  }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each role.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen.
   useEffect(() => {
     load();
-  }, [role]);
+  }, []);
 
-  return {
-    /** After the worker has changed what they have. */
-    reload: load,
-    /** A load that failed is tried again. */
-    async check() {
-      const known = await latest.current;
-      return known && !("error" in known) ? known : load();
-    },
+  return async () => {
+    const known = await latest.current;
+    // A load that failed is tried again.
+    const result = known && isSuccess(known) ? known : await load();
+    if (!isSuccess(result)) return result;
+    const { approvedRolesEquipment: all, entities } = getState();
+    const tools = uniqueBy(
+      "equipment",
+      all.filter((tool) => tool.role === role),
+    );
+    const areComplete = tools.every(({ equipment }) => equipment in entities.workerEquipments);
+    return { tools, areComplete };
   };
 }

@@ -8,7 +8,7 @@ type Props = {
   /** Shows the times that the business has confirmed. */
   isCompleted?: boolean;
   color?: string;
-  fontSize?: number;
+  fontSize: number;
 };
 
 /** "9:00 AM - 5:30 PM" in large figures, as the clock shows where the gig takes place. */
@@ -16,7 +16,7 @@ export function GigScheduleView({
   gig,
   isCompleted = false,
   color = colors.basil,
-  fontSize = 28,
+  fontSize,
 }: Props) {
   const [start, end] = isCompleted
     ? [gig.adjustedStartTime, gig.adjustedEndTime]

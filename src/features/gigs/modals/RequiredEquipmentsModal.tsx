@@ -17,12 +17,12 @@ type Props = {
   visible: boolean;
   /** Each of them once. */
   requiredTools: readonly ApprovedRoleEquipment[];
-  onRequestClose: (isSaved: boolean) => void;
+  onRequestClose: () => void;
 };
 
 /** Asks the worker whether they have the tools that their work calls for. */
 export const RequiredEquipmentsModal = ({ visible, ...card }: Props) => (
-  <Window visible={visible} onRequestClose={() => card.onRequestClose(false)}>
+  <Window visible={visible} onRequestClose={card.onRequestClose}>
     <Card {...card} />
   </Window>
 );
@@ -38,18 +38,15 @@ function Card({ requiredTools, onRequestClose }: Omit<Props, "visible">) {
       selected.includes(tool) ? selected.filter((one) => one !== tool) : [...selected, tool],
     );
 
-  const save = useAct(
-    async () => {
-      const added = requiredTools.filter(({ equipment }) => !(equipment in owned));
-      const answers = await Promise.all(
-        added.map(({ equipment }) => dispatch(WorkerActions.addWorkerEquipment(equipment))),
-      );
-      // Another try sends only what is missing by then.
-      const fresh = await dispatch(WorkerActions.getWorkerEquipments());
-      return answers.find((answer) => !isSuccess(answer)) ?? fresh;
-    },
-    () => onRequestClose(true),
-  );
+  const save = useAct(async () => {
+    const added = requiredTools.filter(({ equipment }) => !(equipment in owned));
+    const answers = await Promise.all(
+      added.map(({ equipment }) => dispatch(WorkerActions.addWorkerEquipment(equipment))),
+    );
+    // Another try sends only what is missing by then.
+    const fresh = await dispatch(WorkerActions.getWorkerEquipments());
+    return answers.find((answer) => !isSuccess(answer)) ?? fresh;
+  }, onRequestClose);
 
   return (
     <DialogCard padding={17}>
@@ -67,7 +64,7 @@ function Card({ requiredTools, onRequestClose }: Omit<Props, "visible">) {
       >
         {strings.ok}
       </KelvoButton>
-      <CloseButton onPress={() => onRequestClose(false)} />
+      <CloseButton onPress={onRequestClose} />
     </DialogCard>
   );
 }

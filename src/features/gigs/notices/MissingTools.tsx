@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
+import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { uniqueBy } from "#/state/uniqueBy";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { InstructionToastView } from "#/ui/notices/InstructionToastView";
@@ -14,11 +16,11 @@ export function MissingTools() {
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
-    dispatch(WorkerActions.checkMissingEquipment()).then(setIsKnown);
+    dispatch(WorkerActions.checkMissingEquipment()).then((result) => setIsKnown(isSuccess(result)));
   }, [dispatch]);
 
   // Several roles call for the same tool.
-  const tools = [...new Map(needed.map((tool) => [tool.equipment, tool])).values()];
+  const tools = uniqueBy("equipment", needed);
   if (!isKnown || tools.every(({ equipment }) => equipment in owned)) return null;
   return (
     <>

@@ -31,18 +31,17 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
 
   /** Who couldn't be invited stays selected, for another try. */
   async function connect() {
-    const results = await Promise.all(
-      selected.map((id) => dispatch(ConnectionsActions.createConnectionRequest(id))),
-    );
-    const failure = results.find((result) => !isSuccess(result));
-    if (!failure || isSuccess(failure)) return onDone();
-    setSelected(
-      selected.filter((_, index) => {
-        const result = results[index];
-        return result && !isSuccess(result);
+    const answers = await Promise.all(
+      selected.map(async (id) => {
+        const result = await dispatch(ConnectionsActions.createConnectionRequest(id));
+        return isSuccess(result) ? [] : { ...result, id };
       }),
     );
-    tellFailure(failure);
+    const failures = answers.flat();
+    const [first] = failures;
+    if (!first) return onDone();
+    setSelected(failures.map(({ id }) => id));
+    tellFailure(first);
   }
 
   const renderPeople = (title: string, people: Member[]) =>

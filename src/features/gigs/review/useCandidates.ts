@@ -4,6 +4,7 @@ import type { Shift } from "#/domain/records/shift";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { usersOf } from "#/state/social/connections/people";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
 /** Whom the worker met at a gig and isn't connected with yet. Undefined until it is known. */
@@ -25,9 +26,7 @@ export function useCandidates(gig: Shift): Candidates | undefined {
     async function find() {
       const found = await dispatch(ConnectionsActions.getShiftPotentialConnections(gig.id));
       const contact = contactOf(gig);
-      const pros = isSuccess(found)
-        ? (found.response.data ?? []).flatMap(({ user }) => user ?? [])
-        : [];
+      const pros = isSuccess(found) ? usersOf(found.response) : [];
       const others = pros.filter(({ id }) => id !== contact?.id);
       const [isContactNew, ...areNew] = await Promise.all(
         [contact, ...others].map((person) => person !== null && isNew(person)),

@@ -1,6 +1,6 @@
 import type { Member } from "#/domain/records/network";
 import { merge } from "../../merge";
-import { uniqueById } from "../uniqueById";
+import { uniqueBy } from "../../uniqueBy";
 import type { ConnectionsActions, MemberRow, Page } from "./actions";
 import type { ConnectionsState } from "./state";
 import { byId, goneFrom, without } from "./tables";
@@ -44,7 +44,7 @@ export function holdUserConnections(
     };
   }
   const kind = isMutual ? "mutualUserConnections" : "otherUserConnections";
-  const all = uniqueById([...(state[kind][userId] ?? []), ...page]);
+  const all = uniqueBy("id", [...(state[kind][userId] ?? []), ...page]);
   return {
     [kind]: { ...state[kind], [userId]: all },
     [`${kind}Count`]: { ...state[`${kind}Count`], [userId]: all.length },
@@ -72,12 +72,12 @@ export function addBusinessConnections(
   { response, payload: { businessId } }: Answer<"getBusinessConnections">,
 ): Partial<ConnectionsState> {
   const page = usersOf(response).sort(byName);
-  const all = uniqueById([...(businessConnections[businessId] ?? []), ...page]);
+  const all = uniqueBy("id", [...(businessConnections[businessId] ?? []), ...page]);
   return { businessConnections: { ...businessConnections, [businessId]: all } };
 }
 
-const usersOf = ({ data = [] }: Page<MemberRow>): Member[] =>
-  data.flatMap(({ user }) => (user?.id ? [user] : []));
+export const usersOf = ({ data }: Page<MemberRow>): Member[] =>
+  (data ?? []).flatMap(({ user }) => (user?.id ? [user] : []));
 
 /** By first name, last name and id. Who lacks one comes last. */
 const byName = (one: Member, other: Member) =>

@@ -1,6 +1,6 @@
 import { createAction } from "@reduxjs/toolkit";
 import { lastAnswer } from "../../answers";
-import { type Call, isSuccess } from "../../api/call";
+import { type ApiResult, type Call, isSuccess } from "../../api/call";
 import { path } from "../../api/path";
 import { request } from "../../api/request";
 import type { Thunk } from "../../dispatch";
@@ -67,13 +67,13 @@ const RoleRequests = {
 export const RoleActions = {
   ...RoleRequests,
 
-  /** Brings the tools that the worker needs and has, and tells whether both lists have come. */
-  checkMissingEquipment: (): Thunk<Promise<boolean>> => async (dispatch) => {
+  /** Brings the tools that the worker needs and has. It succeeds when both lists have come. */
+  checkMissingEquipment: (): Thunk<Promise<ApiResult>> => async (dispatch) => {
     const [needed, owned] = await Promise.all([
       dispatch(RoleRequests.getApprovedRolesEquipment()),
       dispatch(RoleRequests.getWorkerEquipments()),
     ]);
-    return isSuccess(needed) && isSuccess(owned);
+    return isSuccess(needed) ? owned : needed;
   },
 
   setRolesOrder: createAction("SET_ROLES_ORDER", (roles: number[]) => ({ payload: roles })),

@@ -20,9 +20,17 @@ type Props = {
   onRequestClose: () => void;
 };
 
-const texts = {
-  start: { purpose: strings.to_checkin, placeholder: strings.enter_start_code },
-  end: { purpose: strings.to_checkout, placeholder: strings.gig_end_code },
+const codes = {
+  start: {
+    purpose: strings.to_checkin,
+    placeholder: strings.enter_start_code,
+    validate: WorkerActions.validateStartCode,
+  },
+  end: {
+    purpose: strings.to_checkout,
+    placeholder: strings.gig_end_code,
+    validate: WorkerActions.validateEndCode,
+  },
 };
 
 /** Asks for the code that the on-site contact knows. */
@@ -36,15 +44,11 @@ export function ShiftCodesEntryModal({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
   useEffect(() => gigAnalytics.onProPresentedHandshakesEntryModal(kind), []);
 
-  const { purpose, placeholder } = texts[kind];
+  const { purpose, placeholder, validate } = codes[kind];
   const title =
     kind === "start"
       ? strings.your_onsite_contact_want_to_greet_you
       : `${gig.onsiteContactFirstName || strings.your_onsite_contact} ${strings.your_onsite_contact_want_to_check_out_with_you}`;
-  const validate = {
-    start: WorkerActions.validateStartCode,
-    end: WorkerActions.validateEndCode,
-  }[kind];
 
   function cantFindContact() {
     gigAnalytics.onProCantFindOnsiteContactButtonPress(kind);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import { getReviewDeadline, reviewExpired } from "#/domain/shifts/review";
+import { getRating, getReviewDeadline, reviewExpired } from "#/domain/shifts/review";
 import { formatDate } from "#/domain/time/format";
 import { formatDistance } from "#/domain/time/fromNow";
 import { navigate } from "#/navigation/navigation";
@@ -21,7 +21,7 @@ type Props = { gig: Shift; location?: Location };
 export function OwnReview({ gig, location }: Props) {
   const userId = useWorkerState(({ me }) => me.id);
   const isExpired = useByClock((now) => reviewExpired(gig, now));
-  const rating = gig.shiftRatings?.find((one) => one.userId === userId);
+  const rating = getRating(gig, userId);
 
   if (!gig.clockedInAt) {
     return (

@@ -4,7 +4,7 @@ import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
 import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { GigModal } from "../GigModal";
-import { GigList } from "./GigList";
+import { ChosenGigs } from "./ChosenGigs";
 import { congratulations } from "./SuggestedGigsModal";
 import type { SuggestedGig } from "./useMoreGigs";
 
@@ -47,7 +47,7 @@ export function ConfirmedGigsModal({
             <BodyText1 bold>{`${location?.name}:`}</BodyText1>
           </BodyText1>
           <KelvoModalDash />
-          <GigList gigs={gigs} accent="primary" />
+          <ChosenGigs gigs={gigs} accent="primary" />
         </>
       )}
     </GigModal>

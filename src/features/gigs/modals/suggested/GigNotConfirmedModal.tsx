@@ -2,8 +2,8 @@ import { strings } from "#/strings/tableA";
 import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { GigModal } from "../GigModal";
+import { ChosenGigs } from "./ChosenGigs";
 import { FasterPro } from "./FasterPro";
-import { GigList } from "./GigList";
 import type { SuggestedGig } from "./useMoreGigs";
 
 type Props = {
@@ -44,7 +44,7 @@ export function GigNotConfirmedModal({
       {areSomeConfirmed ? (
         <>
           <KelvoModalDash />
-          <GigList gigs={gigs} accent="secondary" />
+          <ChosenGigs gigs={gigs} accent="secondary" />
         </>
       ) : null}
     </GigModal>

@@ -1,14 +1,12 @@
 import { useStore } from "react-redux";
 import { SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF } from "#/domain/constants/shifts";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
-import {
-  filterSuggestedOffersOverlappingWithUpcomingGigs,
-  isBelongToCurrentTab,
-} from "#/domain/shifts/lists";
+import { filterSuggestedOffersOverlappingWithUpcomingGigs } from "#/domain/shifts/lists";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /** An offer that the app proposes by itself. */
@@ -38,11 +36,7 @@ export function useMoreGigs() {
     if (!summary || !offers || !isSuccess(summary) || !isSuccess(offers)) return [];
     if (summary.response.totalShiftsWorked < SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF) return [];
 
-    const { gigs, entities } = getState();
-    const upcoming = gigs.ids
-      .flatMap((id) => entities.gigs[id] ?? [])
-      .filter((gig) => isBelongToCurrentTab(gig));
-    const clashing = [...upcoming, ...accepted];
+    const clashing = [...upcomingGigs(getState()), ...accepted];
     return filterSuggestedOffersOverlappingWithUpcomingGigs(offers.response.rows, clashing)
       .slice(0, MOST_SHOWN)
       .flatMap(({ id, shiftId, rate, shift }) => {

@@ -5,7 +5,7 @@ import { GigScheduleAndRateView } from "#/ui/shifts/GigScheduleAndRateView";
 import type { SuggestedGig } from "./useMoreGigs";
 
 /** What became of the chosen gigs. */
-export const GigList = ({ gigs, accent }: { gigs: SuggestedGig[]; accent: Accent }) => (
+export const ChosenGigs = ({ gigs, accent }: { gigs: SuggestedGig[]; accent: Accent }) => (
   <View>
     {gigs.map((gig, index) => (
       <View key={gig.id} style={[styles.row, index > 0 && styles.line]}>
