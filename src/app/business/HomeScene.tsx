@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
-import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import { navigate } from "#/navigation/navigation";
 import { settings } from "#/platform/build/configuration";
 import { BusinessActions } from "#/state/business/actions";
@@ -10,9 +9,8 @@ import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { Toast } from "#/ui/display/Toast";
 import { useHomeParams } from "#/ui/hooks/useHomeParams";
-import { useLinks } from "#/ui/hooks/useLinks";
 import { usePolling } from "#/ui/hooks/usePolling";
-import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
+import { LinkFollower } from "#/ui/modals/LinkFollower";
 import { ImpersonationToast } from "../home/ImpersonationToast";
 import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";
@@ -35,7 +33,6 @@ export function HomeScene({ children }: PropsWithChildren) {
   const [areTermsNew, setAreTermsNew] = useState(
     () => !fromSignUp && organization?.OrganizationUser?.termsAccepted === false,
   );
-  const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
 
   useChat();
   useBadge();
@@ -43,11 +40,6 @@ export function HomeScene({ children }: PropsWithChildren) {
   useRequests((gigId) => {
     if (organizationId) navigate("ShiftDetailFromHome", { gigId, organizationId });
   }, true);
-
-  useLinks((link) => {
-    if (link.key === IMPERSONATION_SCENE_KEY) setImpersonationToken(link.query.token ?? null);
-    else openBusinessLink(link, dispatch);
-  });
 
   usePolling(() => {
     dispatch(ConnectionsActions.getMeConnectionsRequested("received"));
@@ -65,12 +57,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   return (
     <View style={{ flex: 1 }}>
       {children}
-      {impersonationToken ? (
-        <ImpersonationModal
-          token={impersonationToken}
-          onDismiss={() => setImpersonationToken(null)}
-        />
-      ) : null}
+      <LinkFollower follow={(link) => openBusinessLink(link, dispatch)} />
       {areTermsNew && organizationId ? (
         <TermsOfServiceModal
           organizationId={organizationId}

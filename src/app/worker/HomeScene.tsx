@@ -1,16 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
-import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import { storage } from "#/platform/storage/storage";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
 import { useHomeParams } from "#/ui/hooks/useHomeParams";
-import { useLinks } from "#/ui/hooks/useLinks";
 import { usePolling } from "#/ui/hooks/usePolling";
-import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
+import { LinkFollower } from "#/ui/modals/LinkFollower";
 import { ImpersonationToast } from "../home/ImpersonationToast";
 import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";
@@ -34,7 +32,6 @@ export function HomeScene({ children }: PropsWithChildren) {
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
   const [isWelcomed, setIsWelcomed] = useState(!fromSignUp);
   const [areTermsNew, setAreTermsNew] = useState(false);
-  const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
   const pushedShift = usePushedShift();
 
   useChat();
@@ -45,11 +42,6 @@ export function HomeScene({ children }: PropsWithChildren) {
     () => dispatch(WorkerActions.getMe()),
     () => setAreTermsNew(user?.termsAccepted === false),
   );
-
-  useLinks((link) => {
-    if (link.key === IMPERSONATION_SCENE_KEY) setImpersonationToken(link.query.token ?? null);
-    else openWorkerLink(link, dispatch);
-  });
 
   usePolling(() => {
     dispatch(ConnectionsActions.getMeConnectionsRequested("received"));
@@ -72,12 +64,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   return (
     <View style={{ flex: 1 }}>
       {children}
-      {impersonationToken ? (
-        <ImpersonationModal
-          token={impersonationToken}
-          onDismiss={() => setImpersonationToken(null)}
-        />
-      ) : null}
+      <LinkFollower follow={(link) => openWorkerLink(link, dispatch)} />
       {areTermsNew ? <TermsOfServiceModal onRequestClose={() => setAreTermsNew(false)} /> : null}
       {pushedShift.missed ? (
         <WaitlistModal

@@ -8,7 +8,7 @@ import { settings } from "#/platform/build/configuration";
 import { device } from "#/platform/device/device";
 import { openUrl } from "#/platform/links/links";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
+import { LinkFollower } from "#/ui/modals/LinkFollower";
 import { PageDots } from "#/ui/pager/PageDots";
 import { Pager } from "#/ui/pager/Pager";
 import { DarkBars } from "#/ui/windows/DarkBars";
@@ -39,7 +39,7 @@ const reasons = [
 /** What a restaurant manager sees first: what the app is for, and the two ways in. */
 export function TutorialScene() {
   const [page, setPage] = useState(0);
-  const { impersonationToken, dismissImpersonation } = useEntryLinks();
+  const links = useEntryLinks();
   const isWelcome = page === 0;
 
   useEffect(() => KelvoAnalytics.screen("tutorialScene"), []);
@@ -47,9 +47,7 @@ export function TutorialScene() {
   return (
     <View style={styles.scene}>
       {isWelcome && <DarkBars top={evening.top} bottom={counterColor} />}
-      {impersonationToken ? (
-        <ImpersonationModal token={impersonationToken} onDismiss={dismissImpersonation} />
-      ) : null}
+      <LinkFollower {...links} />
       <Pager
         index={page}
         onChange={(index) => {

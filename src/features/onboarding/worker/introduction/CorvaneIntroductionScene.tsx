@@ -1,5 +1,3 @@
-import { useState } from "react";
-import { IMPERSONATION_SCENE_KEY } from "#/domain/constants/links";
 import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
 import type { Provider } from "#/platform/socialSignIn/socialSignIn";
@@ -7,8 +5,7 @@ import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useAct } from "#/ui/hooks/useAct";
-import { useLinks } from "#/ui/hooks/useLinks";
-import { ImpersonationModal } from "#/ui/modals/ImpersonationModal";
+import { LinkFollower } from "#/ui/modals/LinkFollower";
 import { useNewSession } from "../../useNewSession";
 import { goToCorvaneSignUp } from "../corvane/goToCorvaneSignUp";
 import { useGoOn } from "../useGoOn";
@@ -23,16 +20,14 @@ export function CorvaneIntroductionScene() {
   const dispatch = useAppDispatch();
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
   const { CorvaneSignUp, PhoneVerification } = useWorkerState(({ me }) => me.experiments);
-  const [impersonationToken, setImpersonationToken] = useState<string | null>(null);
   const isRestoring = useStoredSession();
   const inNewSession = useNewSession();
+  const takeReferral = useReferral();
   const goOn = useGoOn("Tutorial");
 
   function follow({ key, query }: AppLink) {
-    if (key === IMPERSONATION_SCENE_KEY) setImpersonationToken(query.token ?? null);
     if (key === "reset" && query.c) navigate("ResetPassword", { c: query.c });
   }
-  useLinks(follow, useReferral());
 
   async function signInWith(provider: Provider) {
     const token = await askProvider(provider);
@@ -63,12 +58,7 @@ export function CorvaneIntroductionScene() {
         signInWith={socialSignIn.run}
         login={() => navigate("Login")}
       />
-      {impersonationToken ? (
-        <ImpersonationModal
-          token={impersonationToken}
-          onDismiss={() => setImpersonationToken(null)}
-        />
-      ) : null}
+      <LinkFollower follow={follow} takeReferral={takeReferral} />
     </>
   );
 }
