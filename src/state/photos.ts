@@ -5,7 +5,7 @@ import { json, request } from "./api/request";
 import type { Thunk } from "./dispatch";
 
 /** The form with which the storage service takes a file. */
-type PhotoUploader = { url: string; fields: Record<string, string> };
+export type PhotoUploader = { url: string; fields: Record<string, string> };
 
 const PhotoRequests = {
   getProfilePhotoUrl: request(

@@ -9,6 +9,6 @@ export type RouterState = { routeName: string };
 
 export const router = createReducer({ routeName: "Splash" } as RouterState, (builder) => {
   builder.addCase(RouterActions.setRouteName, (state, { payload }) => {
-    state.routeName = payload.name ?? "";
+    state.routeName = payload.name;
   });
 });

@@ -1,11 +1,10 @@
 import type { PromoCode } from "#/domain/records/shift";
-
-type PromoCodeType = { value: number; code: string; name: string };
+import type { EnumEntry } from "#/domain/records/types";
 
 /** The summary of a booking speaks of "this booking", lists speak of "one booking". */
 export function getDiscountText(
   promoCode: Partial<Pick<PromoCode, "type" | "value">>,
-  types: readonly PromoCodeType[],
+  types: readonly EnumEntry[],
   isSummary = false,
 ): string {
   const amount = Math.trunc((promoCode.value ?? 0) / 100);

@@ -3,7 +3,7 @@ import { deviceTimeZone } from "#/platform/device/timeZone";
 import { strings } from "#/strings/tableB";
 import { type Instant, isoDay } from "./instant";
 
-if (strings.language === "es") {
+if (strings.getLanguage() === "es") {
   // Defining a locale also makes it the one that is used.
   moment.defineLocale("es", {
     months:

@@ -1,7 +1,8 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
+import type { Point } from "#/platform/location/point";
 import type { Position } from "#/platform/location/watchPosition";
 
-export type Coordinate = Pick<Position, "lat" | "lng"> & Partial<Position>;
+export type Coordinate = Point & Partial<Position>;
 
 /** From where the worker sets out, and how they get to a gig. */
 export type PlacesState = {

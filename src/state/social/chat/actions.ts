@@ -1,44 +1,32 @@
 import { createAction } from "@reduxjs/toolkit";
-import type {
-  ChatAbuseReport,
-  ChatAbuseType,
-  ChatChannelSummary,
-  ChatMessageRow,
-} from "#/domain/records/chat";
+import type { ChatAbuseReport, ChatAbuseType } from "#/domain/records/chat";
 import { isProApp } from "#/platform/build/client";
-import type { ChatChannel, ChatClient, MessagePage } from "#/platform/chat/types";
+import type { ChatClient } from "#/platform/chat/types";
 import { device } from "#/platform/device/device";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 import { SharedApi } from "../../api/SharedApi";
+import { setterOf } from "../../setter";
+import type { ChatState } from "./state";
 
-/** By the sid of the channel. */
-export type ByChannel<Value> = Record<string, Value>;
+const field = setterOf<ChatState>();
+
+/** Those of a table replace it whole: change a copy of the one in the store. */
+export const chatSetters = {
+  setChannels: field("SET_CHANNELS", "channels"),
+  setTwilioRawChannels: field("SET_TWILIO_RAW_CHANNELS", "twilioRawChannels"),
+  setMessages: field("SET_MESSAGES", "storedMessages"),
+  setPaginators: field("SET_PAGINATORS", "paginators"),
+  setChatUnreadDot: field("SET_CHAT_UNREAD_DOT", "isUnreadDotVisible"),
+};
 
 export const ChatActions = {
+  ...chatSetters,
+
   setIsFetchingChatClient: createAction("SET_IS_FETCHING_CHAT_CLIENT"),
   setChatClient: createAction("SET_CHAT_CLIENT", (chatClient: ChatClient) => ({
     payload: { chatClient },
-  })),
-
-  /** Each of these replaces the whole table: change a copy of the one in the store. */
-  setChannels: createAction("SET_CHANNELS", (channels: ByChannel<ChatChannelSummary>) => ({
-    payload: { channels },
-  })),
-  setTwilioRawChannels: createAction(
-    "SET_TWILIO_RAW_CHANNELS",
-    (twilioRawChannels: ByChannel<ChatChannel>) => ({ payload: { twilioRawChannels } }),
-  ),
-  setMessages: createAction("SET_MESSAGES", (storedMessages: ByChannel<ChatMessageRow[]>) => ({
-    payload: { storedMessages },
-  })),
-  setPaginators: createAction("SET_PAGINATORS", (paginators: ByChannel<MessagePage>) => ({
-    payload: { paginators },
-  })),
-
-  setChatUnreadDot: createAction("SET_CHAT_UNREAD_DOT", (isUnreadDotVisible: boolean) => ({
-    payload: { isUnreadDotVisible },
   })),
 
   getToken: request(

@@ -8,9 +8,7 @@ import type {
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { SharedApi } from "../../api/SharedApi";
-
-/** A user id may come from a link. */
-type Id = number | string;
+import type { Id } from "../../schemas/normalize";
 
 export type MemberRow = { user?: Member };
 

@@ -4,9 +4,8 @@ import type {
   ConnectionSuggestion,
   Member,
 } from "#/domain/records/network";
+import type { Table } from "../../schemas/normalize";
 import type { MemberRow, Page } from "./actions";
-
-export type Table<Value> = Record<string, Value>;
 
 /** One ignored on this phone stays as an empty record: the next page begins after it. */
 type HeldInvitation = Partial<ConnectionInvitation>;

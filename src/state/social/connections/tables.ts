@@ -1,7 +1,5 @@
+import type { Id, Table } from "../../schemas/normalize";
 import type { Page } from "./actions";
-import type { Table } from "./state";
-
-type Id = number | string;
 
 export const byId = <Item extends { id?: Id }>(items: Item[]): Table<Item> =>
   Object.fromEntries(items.map((item) => [item.id, item]));

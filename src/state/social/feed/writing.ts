@@ -1,8 +1,8 @@
 import { FormBody } from "#/platform/network/http";
 import type { Call } from "../../api/call";
 import { SharedApi } from "../../api/SharedApi";
+import type { PhotoUploader } from "../../photos";
 
-type PhotoUploader = { url: string; fields: Record<string, string> };
 type MentionedUser = { id: number; firstName: string; lastName: string; photoUrl?: string | null };
 type LinkPreview = { title?: string; images?: { image: string }[] };
 

@@ -1,8 +1,7 @@
 import type { User, Worker } from "#/domain/records/user";
-import type { Call } from "../../api/call";
-import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 import { Schemas } from "../../schemas/worker";
+import { UserActions } from "../../social/profiles";
 import { UserExpand } from "./signIn";
 
 /** What the worker can change of their own record. */
@@ -10,12 +9,6 @@ export type UserChanges = Partial<Omit<User, "worker">> & {
   worker?: Partial<Worker>;
   referredByCode?: string;
   geoData?: object;
-};
-
-type Included = {
-  includesWorkHistory?: boolean;
-  includesKelvoExperience?: boolean;
-  includesApprovedRoles?: boolean;
 };
 
 export const ProfileActions = {
@@ -57,20 +50,7 @@ export const ProfileActions = {
     body,
   })),
 
-  getUserProfile: request(
-    "GET_USER_PROFILE",
-    (userId: number | string, options: Included = {}): Call<{ user: User }> => ({
-      endpoint: path`users/${userId}/profile`,
-      query: {
-        include: [
-          "basic_info",
-          ...(options.includesWorkHistory ? ["work_history"] : []),
-          ...(options.includesKelvoExperience ? ["kelvo_experience"] : []),
-          ...(options.includesApprovedRoles ? ["approved_roles"] : []),
-        ],
-      },
-    }),
-  ),
+  getUserProfile: UserActions.getUserProfile,
 
   getTermsOfService: request("GET_CURRENT_TERMS_OF_SERVICE", () => ({
     endpoint: "terms/worker",

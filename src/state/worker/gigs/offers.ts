@@ -8,6 +8,7 @@ import { HOUR } from "#/domain/time/instant";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
+import { type Fetching, notFetching, startFetching } from "../../fetching";
 import { Schemas } from "../../schemas/worker";
 
 type OffersQuery = {
@@ -125,9 +126,7 @@ export const OfferActions = {
   loadPreOffers: createAction("LOAD_PRE_OFFERS"),
 };
 
-export type OffersState = {
-  isFetching: boolean;
-  needsFetching: boolean;
+export type OffersState = Fetching & {
   /** The next page starts a new list. */
   newFetch: boolean;
   /** Counts the changes of the filter: each one is another question. */
@@ -143,8 +142,7 @@ export type OffersState = {
 };
 
 const initial: OffersState = {
-  isFetching: false,
-  needsFetching: false,
+  ...notFetching,
   newFetch: true,
   question: 0,
   underWay: [],
@@ -156,8 +154,7 @@ const initial: OffersState = {
 export const offers = createReducer(initial, (on) =>
   on
     .addCase(OfferActions.findOffers.started, (offers, { payload }) => {
-      offers.isFetching = true;
-      offers.needsFetching = false;
+      startFetching(offers);
       offers.underWay.push(payload.key);
     })
     .addCase(OfferActions.findOffers.failure, (offers, { payload }) => {
