@@ -35,6 +35,8 @@ export function Wheel({ name, options, index, onPick }: Props) {
   }
   const comeToRest = useRef(() => {});
   comeToRest.current = () => {
+    // Lining up what stands in line would stop a roll that has just begun.
+    if (offset.current === index * ROW_HEIGHT) return;
     const nearest = Math.round(offset.current / ROW_HEIGHT);
     if (!isHeld.current) pick(Math.max(0, Math.min(options.length - 1, nearest)));
   };
