@@ -43,40 +43,23 @@ export function openDialog(options: DialogOptions, { inContext, onClosed }: Hand
 }
 
 function draw(options: DialogOptions, close: (answer?: () => void) => void) {
-  const { onPressNegative } = options;
-  const cancel = () => close(onPressNegative);
-  switch (options.dialogType) {
-    case modalDialogType.CANCELLATION_WARNING: {
-      const { onPressPositive } = options;
-      return (
-        <StrikeDialogLayout
-          {...options}
-          onPressPositive={() => close(onPressPositive)}
-          onPressNegative={cancel}
-        />
-      );
-    }
-    case modalDialogType.OPTIONS_DIALOG: {
-      const { onPressPositive } = options;
-      return (
-        <OptionsDialogLayout
-          {...options}
-          onPressPositive={(...reason) => close(() => onPressPositive?.(...reason))}
-          onPressNegative={cancel}
-        />
-      );
-    }
-    default: {
-      const { onPressPositive } = options;
-      return (
-        <DialogLayout
-          {...options}
-          onPressPositive={() => close(onPressPositive)}
-          onPressNegative={cancel}
-        />
-      );
-    }
+  const onPressNegative = () => close(options.onPressNegative);
+  if (options.dialogType === modalDialogType.OPTIONS_DIALOG) {
+    const { onPressPositive } = options;
+    return (
+      <OptionsDialogLayout
+        {...options}
+        onPressPositive={(...reason) => close(() => onPressPositive?.(...reason))}
+        onPressNegative={onPressNegative}
+      />
+    );
   }
+  const answers = { onPressPositive: () => close(options.onPressPositive), onPressNegative };
+  return options.dialogType === modalDialogType.CANCELLATION_WARNING ? (
+    <StrikeDialogLayout {...options} {...answers} />
+  ) : (
+    <DialogLayout {...options} {...answers} />
+  );
 }
 
 /** Opens a dialog as soon as no other is open. */

@@ -17,7 +17,7 @@ export function MapScene() {
       <PresentedNavigationBar
         title={location.name}
         showBack
-        onPressLeft={() => goBack()}
+        onPressLeft={goBack}
         rightView={<Caption>{strings.open}</Caption>}
         onPressRight={() => openMapInApp(location, "gigDetailsScene")}
       />

@@ -50,7 +50,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
       const outcome = await send();
       if (outcome?.isDone) {
         const { close } = strings;
-        dialog.show({ title, subTitle, negativeText: close, onPressNegative: () => goBack() });
+        dialog.show({ title, subTitle, negativeText: close, onPressNegative: goBack });
       } else if (outcome) {
         tellFailure(outcome);
       }
@@ -96,7 +96,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
           {...news}
           scene="gigDetailsScene"
           rate={offer?.rate}
-          onEnd={() => goBack()}
+          onEnd={goBack}
           onNothing={() => setNews(null)}
         />
       ) : null}

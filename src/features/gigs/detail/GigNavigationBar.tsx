@@ -28,7 +28,7 @@ export function GigNavigationBar({ gig, location, roleName }: Props) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.back}
-          onPress={() => goBack()}
+          onPress={goBack}
           style={styles.back}
         >
           <BackArrow color={colors.chalkboard} />

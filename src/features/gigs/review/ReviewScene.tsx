@@ -55,7 +55,7 @@ export function ReviewScene() {
       <PresentedNavigationBar
         title={strings.review}
         showBack
-        onPressLeft={returnToRating ?? (() => goBack())}
+        onPressLeft={returnToRating ?? goBack}
       />
       {candidates === undefined ? activityIndicator("large") : null}
       {candidates && step === "rating" ? (

@@ -16,7 +16,7 @@ type Props = PropsWithChildren<{
 /** What the three pages of a password reset have in common. */
 export const ResetPage = ({ title, goBack, button, children, ...action }: Props) => (
   <View style={{ flex: 1 }}>
-    <PresentedNavigationBar title={title} showBack onPressLeft={() => goBack()} />
+    <PresentedNavigationBar title={title} showBack onPressLeft={goBack} />
     <ScrollViewContainer>{children}</ScrollViewContainer>
     <ActionButtonView title={button} {...action} />
   </View>

@@ -8,7 +8,7 @@ export function WebViewScene() {
   const { params, goBack } = useScreen("WebView");
   return (
     <View style={{ flex: 1 }}>
-      <PresentedNavigationBar title={params.title} showBack onPressLeft={() => goBack()} />
+      <PresentedNavigationBar title={params.title} showBack onPressLeft={goBack} />
       <KelvoWebView url={params.url} />
     </View>
   );

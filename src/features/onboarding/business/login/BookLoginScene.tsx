@@ -49,7 +49,7 @@ export function BookLoginScene() {
       showButton={email.trim() !== "" && password.trim() !== ""}
       isBusy={isBusy}
       signIn={() => signIn(email, password)}
-      goBack={() => goBack()}
+      goBack={goBack}
     />
   );
 }

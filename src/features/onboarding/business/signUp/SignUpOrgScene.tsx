@@ -107,7 +107,7 @@ export function SignUpOrgScene() {
 
   return (
     <View style={{ flex: 1 }}>
-      <PresentedNavigationBar title="YOUR BUSINESS" showBack onPressLeft={() => goBack()} />
+      <PresentedNavigationBar title="YOUR BUSINESS" showBack onPressLeft={goBack} />
       <ScrollViewContainer ref={scroll}>
         <Autocomplete
           placeholder="BUSINESS NAME"

@@ -79,7 +79,7 @@ export function SignUpUserScene() {
 
   return (
     <View style={{ flex: 1 }}>
-      <PresentedNavigationBar title="CREATE ACCOUNT" showBack onPressLeft={() => goBack()} />
+      <PresentedNavigationBar title="CREATE ACCOUNT" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <CheckedField
           placeholder="EMAIL"

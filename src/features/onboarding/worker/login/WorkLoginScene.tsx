@@ -54,7 +54,7 @@ export function WorkLoginScene() {
       isDisabled={!isValidEmail(email) || password.trim() === ""}
       isBusy={isBusy}
       signIn={() => signIn(email, password)}
-      goBack={() => goBack()}
+      goBack={goBack}
     />
   );
 }
