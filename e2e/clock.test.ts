@@ -98,8 +98,12 @@ test("who is too far away, or hides where they are, is told so and can start on 
 
   await sandbox.tell("allow-location", { isAllowed: true });
   await goToWork(sandbox);
+  const shown = page.waitForRequest(
+    (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7582",
+  );
   await start();
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
+  await shown;
   expect(await answers(sandbox, "clock_in")).toEqual([403, 200]);
 });
 

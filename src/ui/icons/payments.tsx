@@ -80,3 +80,24 @@ export function PromoCodeIcon() {
     />
   );
 }
+
+export function RateIcon() {
+  return (
+    <Drawing
+      size={[16, 16]}
+      d="M10 5.9C9.7 5.2 9 4.8 8 4.8c-1.2 0-2 .6-2 1.5 0 2.2 4.1 1.1 4.1 3.4 0 1-.9 1.6-2.1 1.6-1.1 0-1.9-.5-2.2-1.3M8 3.6v1.2M8 11.3v1.2"
+      stroke={colors.steel}
+    >
+      <Circle cx={8} cy={8} r={7.5} />
+    </Drawing>
+  );
+}
+
+export function EarningsIcon() {
+  return (
+    <Drawing size={[16, 16]} d="M3 6.5v4M13 6.5v4" stroke={colors.steel}>
+      <Rect x={0.5} y={3} width={15} height={11} rx={1.5} />
+      <Circle cx={8} cy={8.5} r={2.25} />
+    </Drawing>
+  );
+}

@@ -43,21 +43,32 @@ export function useGigDeeds(gig: Shift) {
 
   /** The last known position may be from before the worker arrived. */
   const findPosition = async () =>
-    (await atMost(current ? SEARCH_MS.again : SEARCH_MS.first, getPosition())) ?? current ?? null;
+    (await atMost(current ? SEARCH_MS.again : SEARCH_MS.first, getPosition())) ?? current;
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
-  async function runAndShowPosition(...deed: Parameters<typeof run>) {
-    const outcome = await run(...deed);
-    if (outcome?.isDone && userId && current) {
-      dispatch(uploadLocation(userId, { ...current, timestamp: Date.now() }));
+  function showPosition(position = current) {
+    if (userId && position) {
+      dispatch(uploadLocation(userId, { ...position, timestamp: Date.now() }));
     }
-    return outcome;
   }
 
-  const clocking = async (occurredAt: string) => {
-    const position = await findPosition();
-    return { occurredAt, latlong: position && `${position.lat},${position.lng}` };
-  };
+  async function clock(
+    deed: "clockIn" | "clockOut",
+    request: (latlong: string | null) => ApiAction,
+    hasHappened: (gig: Shift) => boolean,
+  ) {
+    let position = current;
+    const outcome = await run(
+      deed,
+      async () => {
+        position = await findPosition();
+        return request(position ? `${position.lat},${position.lng}` : null);
+      },
+      hasHappened,
+    );
+    if (outcome?.isDone) showPosition(position);
+    return outcome;
+  }
 
   const isOurs = (fresh: Shift) => isAccepted(fresh, userId);
 
@@ -89,27 +100,31 @@ export function useGigDeeds(gig: Shift) {
       );
     },
 
-    confirm: () =>
-      runAndShowPosition(
+    confirm: async () => {
+      const outcome = await run(
         "confirm",
         () => WorkerActions.confirm(gig.id),
         (fresh) => Boolean(fresh.reminderConfirmedAt),
-      ),
+      );
+      if (outcome?.isDone) showPosition();
+      return outcome;
+    },
 
     /** A 403 says that the worker is too far away. */
     clockIn: (occurredAt = thisMinute()) =>
-      runAndShowPosition(
+      clock(
         "clockIn",
-        async () => WorkerActions.clockIn(gig.id, await clocking(occurredAt)),
+        (latlong) => WorkerActions.clockIn(gig.id, { occurredAt, latlong }),
         (fresh) => Boolean(fresh.clockedInAt),
       ),
 
     clockOut: (occurredAt = thisMinute(), contact?: Contact | null) =>
-      runAndShowPosition(
+      clock(
         "clockOut",
-        async () =>
+        (latlong) =>
           WorkerActions.clockOut(gig.id, {
-            ...(await clocking(occurredAt)),
+            occurredAt,
+            latlong,
             ...(contact && { notes: `checkedOutBy:${contact.userId}:${contact.name}` }),
           }),
         (fresh) => Boolean(fresh.clockedOutAt),

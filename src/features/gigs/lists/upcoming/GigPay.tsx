@@ -10,6 +10,7 @@ import { getTotal } from "#/domain/shifts/pay";
 import { strings } from "#/strings/tableA";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { useByClock } from "#/ui/hooks/useNow";
+import { EarningsIcon, RateIcon } from "#/ui/icons/payments";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 /** What the gig pays, from the day before it on. */
@@ -26,11 +27,13 @@ export function GigPay({ gig }: { gig: Shift }) {
   return (
     <View style={styles.pay}>
       <View style={styles.row}>
-        <BodyText2>{strings.rate}</BodyText2>
+        <RateIcon />
+        <BodyText2 style={styles.label}>{strings.rate}</BodyText2>
         <MoneyLabel isDark isSmall rate={rate} unit="/HR" />
       </View>
       <View style={styles.row}>
-        <BodyText2>{strings.estimated_earnings}</BodyText2>
+        <EarningsIcon />
+        <BodyText2 style={styles.label}>{strings.estimated_earnings}</BodyText2>
         <BodyText2 bold>{getTotal(rate, gig)}</BodyText2>
       </View>
     </View>
@@ -39,5 +42,6 @@ export function GigPay({ gig }: { gig: Shift }) {
 
 const styles = StyleSheet.create({
   pay: { gap: 4, paddingBottom: 12, paddingHorizontal: 20 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  label: { flex: 1 },
 });
