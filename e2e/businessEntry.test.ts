@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, home, signIn, test } from "./test";
+import { dialog, expect, home, signIn, test } from "./test";
 
 const next = (page: Page) => page.getByRole("button", { name: "NEXT" });
-const dialog = (page: Page) => page.getByRole("dialog");
 /** Only the screen on top counts. */
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const answer = (page: Page, button: string | RegExp) =>

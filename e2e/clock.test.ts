@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, type Sandbox, test } from "./test";
+import { dialog, enterCode, expect, press, type Sandbox, test } from "./test";
 
 type Gig = {
   id: number;
@@ -24,14 +24,6 @@ async function open(page: Page, sandbox: Sandbox, { id }: Gig) {
 
 const goToWork = (sandbox: Sandbox) => sandbox.tell("move", { lat: 37.7582, lng: -122.4188 });
 
-const dialog = (page: Page) => page.getByRole("dialog").last();
-const press = (page: Page, name: string) =>
-  dialog(page).getByRole("button", { name, exact: true }).click();
-async function enterCode(page: Page, code = "0000") {
-  await dialog(page).getByRole("textbox").fill(code);
-  await press(page, "ENTER CODE");
-}
-
 const answers = async (sandbox: Sandbox, what: string) =>
   (await sandbox.requests()).filter(({ path }) => path.endsWith(what)).map(({ status }) => status);
 
@@ -43,7 +35,7 @@ test("a gig starts with its code, and once for two presses", async ({ page, sand
   await enterCode(page);
   await expect(dialog(page)).toContainText("INCORRECT CODE");
   await enterCode(page, gig.codes?.shiftStartCode);
-  await press(page, "START GIG");
+  await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("You won't be paid until the scheduled start time");
 
   await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/clock_in`, delay: 500 });
@@ -67,10 +59,10 @@ test("a code that nobody could check keeps no worker from starting, and is enter
   await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/start_code`, status: 500 });
   await enterCode(page, gig.codes?.shiftStartCode);
   await expect(dialog(page)).toContainText("We couldn't check your code");
-  await press(page, "OK");
-  await press(page, "START GIG");
+  await press(dialog(page), "OK");
+  await press(dialog(page), "START GIG");
 
-  await press(page, "ENTER GIG START CODE");
+  await press(dialog(page), "ENTER GIG START CODE");
   await enterCode(page, gig.codes?.shiftStartCode);
   await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();
   await expect(page.getByRole("button", { name: "ENTER START CODE" })).toBeHidden();
@@ -85,16 +77,16 @@ test("who is too far away, or hides where they are, is told so and can start on 
   await open(page, sandbox, gig);
   const start = async () => {
     await page.getByRole("button", { name: "START GIG" }).click();
-    await press(page, "START GIG");
+    await press(dialog(page), "START GIG");
   };
   await start();
   await expect(dialog(page)).toContainText("You must be at Marisol Mission");
-  await press(page, "OK");
+  await press(dialog(page), "OK");
 
   await sandbox.tell("allow-location", { isAllowed: false });
   await start();
   await expect(dialog(page)).toContainText("Kelvo needs your location");
-  await press(page, "SETTINGS");
+  await press(dialog(page), "SETTINGS");
 
   await sandbox.tell("allow-location", { isAllowed: true });
   await goToWork(sandbox);
@@ -117,18 +109,18 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
   await open(page, sandbox, gig);
   await page.getByRole("button", { name: "FINISH GIG" }).click();
   await expect(dialog(page)).toContainText("When did your gig end?");
-  await press(page, "NEXT");
+  await press(dialog(page), "NEXT");
   await dialog(page).getByRole("button", { name: "LOCATION CONTACT" }).click();
   await page.getByRole("button", { name: "ENTER A DIFFERENT CONTACT" }).click();
   await page.getByPlaceholder("OTHER CONTACT").fill("Sam Lee");
   // Another look at the time costs nobody the name.
   await dialog(page).getByRole("link", { name: "EDIT" }).click();
-  await press(page, "NEXT");
+  await press(dialog(page), "NEXT");
 
   await sandbox.break({ ...clockOut, status: 500, message: "Try again." });
-  await press(page, "FINISH GIG");
+  await press(dialog(page), "FINISH GIG");
   await expect(dialog(page)).toContainText("Try again.");
-  await press(page, "OK");
+  await press(dialog(page), "OK");
 
   await sandbox.break({ ...clockOut, drop: true });
   const request = page.waitForRequest(/clock_out/);
@@ -137,6 +129,6 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
   await expect(dialog(page)).toContainText("YOU'RE ALL DONE");
   expect(await answers(sandbox, "clock_out")).toHaveLength(2);
 
-  await press(page, "RATE GIG NOW");
+  await press(dialog(page), "RATE GIG NOW");
   await expect(page.getByRole("radio", { name: "YES" })).toBeVisible();
 });

@@ -1,14 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
-import { expect, test } from "./test";
+import { dialog, enterCode, expect, test } from "./test";
 
-const dialog = (page: Page) => page.getByRole("dialog").last();
 const press = (within: Page | Locator, name: string) =>
   within.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
-
-async function enterCode(page: Page, code: string) {
-  await dialog(page).getByRole("textbox").fill(code);
-  await press(dialog(page), "ENTER CODE");
-}
 
 test("a worker walks one gig through its day, from the offer to the review", async ({
   page,

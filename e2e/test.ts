@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect, type Locator, type Page } from "@playwright/test";
 import { serve } from "../sandbox/server";
 import type { Fault, Logged } from "../sandbox/world/world";
 import type { DeviceEvents } from "../src/platform/simulator/simulator.web";
@@ -51,9 +51,18 @@ export class Sandbox {
   }
 }
 
-export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+export const button = (within: Page | Locator, name: string) =>
+  within.getByRole("button", { name, exact: true });
 
-export const press = (page: Page, name: string) => button(page, name).click();
+export const press = (within: Page | Locator, name: string) => button(within, name).click();
+
+/** The window on top. */
+export const dialog = (page: Page) => page.getByRole("dialog").last();
+
+export async function enterCode(page: Page, code = "0000") {
+  await dialog(page).getByRole("textbox").fill(code);
+  await press(dialog(page), "ENTER CODE");
+}
 
 /** What the apps keep in this browser. */
 export const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));

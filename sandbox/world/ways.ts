@@ -1,6 +1,5 @@
 import { calculatePoints } from "#/domain/places/distance";
-
-import type { Location } from "#/domain/records/organization";
+import { milesTo as findMilesTo } from "#/domain/places/milesTo";
 import type { Point } from "#/platform/location/point";
 
 /** From "37.77,-122.41". */
@@ -9,13 +8,9 @@ export function pointOf(text: unknown): Point {
   return { lat, lng };
 }
 
-export const milesTo = (location: Location | null | undefined, from: Point) =>
-  Number(
-    calculatePoints(from, {
-      lat: location?.locationLatitude ?? 0,
-      lng: location?.locationLongitude ?? 0,
-    }),
-  );
+/** An unknown place is far away. */
+export const milesTo = (...places: Parameters<typeof findMilesTo>) =>
+  Number(findMilesTo(...places) ?? Number.POSITIVE_INFINITY);
 
 /** Streets are a third longer than the straight line. `speed` is in miles an hour. */
 export const minutesBetween = (from: Point, to: Point, speed: number) =>

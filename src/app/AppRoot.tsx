@@ -4,7 +4,6 @@ import { onKeyboard } from "#/platform/inputs/keyboard";
 import { DeviceScreen } from "#/platform/startUp/DeviceScreen";
 import { useFonts } from "#/platform/startUp/fonts";
 import { GestureRoot } from "#/platform/startUp/GestureRoot";
-
 import { createAppStore } from "#/state/store";
 import { UtilActions } from "#/state/util";
 import { AppArea } from "#/ui/windows/AppArea";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { useWorkerState } from "#/state/hooks";
-import { uniqueBy } from "#/state/uniqueBy";
+import { toolsFor } from "#/state/worker/account/roles";
 import { strings } from "#/strings/tableA";
 import { Caption } from "#/ui/typography/Typography";
 import { Section } from "./Section";
@@ -10,10 +10,7 @@ import { Section } from "./Section";
 export function RequiredTools({ role }: { role: number }) {
   const all = useWorkerState((state) => state.approvedRolesEquipment);
   const equipments = useWorkerState(({ entities }) => entities.equipments);
-  const tools = uniqueBy(
-    "equipment",
-    all.filter((tool) => tool.role === role),
-  );
+  const tools = toolsFor(role, all);
   if (tools.length === 0) return null;
   return (
     <Section title={strings.required_tools}>

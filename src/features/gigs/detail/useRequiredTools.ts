@@ -3,7 +3,7 @@ import { useStore } from "react-redux";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
 import { useAppDispatch } from "#/state/hooks";
-import { uniqueBy } from "#/state/uniqueBy";
+import { toolsFor } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
@@ -35,10 +35,7 @@ export function useRequiredTools(role: number) {
     const result = known && isSuccess(known) ? known : await load();
     if (!isSuccess(result)) return result;
     const { approvedRolesEquipment: all, entities } = getState();
-    const tools = uniqueBy(
-      "equipment",
-      all.filter((tool) => tool.role === role),
-    );
+    const tools = toolsFor(role, all);
     const areComplete = tools.every(({ equipment }) => equipment in entities.workerEquipments);
     return { tools, areComplete };
   };

@@ -5,9 +5,17 @@ import { path } from "../../api/path";
 import { request } from "../../api/request";
 import type { Thunk } from "../../dispatch";
 import { Schemas } from "../../schemas/worker";
+import { uniqueBy } from "../../uniqueBy";
 
 /** A tool that a role calls for. */
 export type ApprovedRoleEquipment = { role: number; equipment: number; equipmentName: string };
+
+/** What this role calls for, each tool once. */
+export const toolsFor = (role: number, tools: readonly ApprovedRoleEquipment[]) =>
+  uniqueBy(
+    "equipment",
+    tools.filter((tool) => tool.role === role),
+  );
 
 const RoleRequests = {
   getWorkerApprovedRoles: request("FIND_MY_ROLES", () => ({
