@@ -5,7 +5,7 @@ const extra = Constants.expoConfig?.extra as BuildExtra;
 
 /** In the browser one build serves both apps. The path says which one runs. */
 export const Configuration = {
-  app: location.pathname.startsWith("/business/") ? "ZoroZuzeze" : "DeroDoveri",
+  app: location.pathname.startsWith("/business") ? "ZoroZuzeze" : "DeroDoveri",
   build: extra.build,
   goToSettings: async () => {},
   goToLocationSettings: async () => {},
