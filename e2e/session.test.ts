@@ -1,4 +1,17 @@
-import { expect, home, introduction, signIn, signOut, storedTexts, test } from "./test";
+import {
+  expect,
+  home,
+  introduction,
+  type Sandbox,
+  signIn,
+  signOut,
+  storedTexts,
+  test,
+} from "./test";
+
+/** The gate and the home have both asked who this is. What is broken now goes wrong at the next start. */
+const startIsOver = (sandbox: Sandbox) =>
+  expect.poll(async () => (await sandbox.requestsTo("me")).length).toBe(2);
 
 test("both apps side by side: each signs in, survives a reload and signs out alone", async ({
   context,
@@ -90,6 +103,7 @@ test("the stored token can't be read", async ({ page, sandbox }) => {
 
 test("a sign-out while requests hang leaves nothing behind", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
+  await startIsOver(sandbox);
   // The gate to the home gets its answer; the home's own question and the sign-out hang.
   await sandbox.break({ method: "GET", path: "me", delay: 0 });
   await sandbox.break({ method: "GET", path: "me", delay: 7000 });
@@ -137,6 +151,7 @@ test("a session that the server ended leads out at the next start", async ({ pag
 
 test("a bad connection signs no business out", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "dana@example.com");
+  await startIsOver(sandbox);
   await sandbox.break({ method: "GET", path: "me", status: 500 });
   await page.reload();
   await page.getByRole("button", { name: "Try again" }).click();
