@@ -1,5 +1,5 @@
-import { account } from "#/features/account/scenes";
 import { booking } from "#/features/booking/scenes";
+import { account } from "#/features/businessAccount/scenes";
 import { calendar } from "#/features/calendar/scenes";
 import { profile } from "#/features/profile/scenes";
 import { social } from "#/features/social/scenes";

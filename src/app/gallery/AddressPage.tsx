@@ -4,11 +4,11 @@ import { geocode } from "#/platform/location/geocoder";
 import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import type { Place } from "#/platform/location/googleMaps";
 import { LocationPermission } from "#/platform/location/LocationPermission";
+import { Autocomplete } from "#/shared/places/address/Autocomplete";
+import { parsePlaceAddress } from "#/shared/places/address/parsePlaceAddress";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
-import { Autocomplete } from "#/ui/location/Autocomplete";
-import { parsePlaceAddress } from "#/ui/location/parsePlaceAddress";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 const query = { key: getWorkGeocodingKey(), language: "en", components: "country:us" };

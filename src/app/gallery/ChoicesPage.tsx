@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { Pressable } from "react-native";
+import { LikeView } from "#/shared/reviews/LikeView";
+import { ReviewQuestionWidget } from "#/shared/reviews/ReviewQuestionWidget";
 import { strings } from "#/strings/tableB";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 import { CheckBox } from "#/ui/choices/CheckBox";
-import { LikeView } from "#/ui/choices/LikeView";
 import { RadioButton } from "#/ui/choices/RadioButton";
 import { RadioButtonGroup } from "#/ui/choices/RadioButtonGroup";
-import { ReviewQuestionWidget } from "#/ui/choices/ReviewQuestionWidget";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
 

@@ -2,11 +2,11 @@ import { useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType, strikeCancellationType } from "#/domain/constants/shifts";
 import { TextInput } from "#/platform/inputs/TextInput";
+import { askForRating } from "#/shared/session/askForRating";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import type { DialogOptions } from "#/ui/dialogs/options";
 import { useDialog } from "#/ui/dialogs/useDialog";
-import { askForRating } from "#/ui/rating/askForRating";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Samples } from "./Samples";
 

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { TextInput } from "#/platform/inputs/TextInput";
+import { ReviewTextLabel } from "#/shared/reviews/ReviewTextLabel";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { KelvoModal } from "#/ui/modals/KelvoModal";
 import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
-import { ReviewTextLabel } from "#/ui/modals/ReviewTextLabel";
 import { TextModal } from "#/ui/modals/TextModal";
 import { BodyText1 } from "#/ui/typography/Typography";
 

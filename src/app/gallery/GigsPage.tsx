@@ -3,9 +3,9 @@ import type { Shift } from "#/domain/records/shift";
 import { addDays } from "#/domain/time/days";
 import { GigProgressWidget } from "#/features/gigs/clock/finish/GigProgressWidget";
 import { NextGigWidget } from "#/features/gigs/clock/start/NextGigWidget";
-import { GigScheduleAndRateView } from "#/ui/shifts/GigScheduleAndRateView";
-import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
-import { MultidayShiftSchedule } from "#/ui/shifts/MultidayShiftSchedule";
+import { GigScheduleAndRateView } from "#/shared/shifts/GigScheduleAndRateView";
+import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
+import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 import { Sample, Samples } from "./Samples";
 
 const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();

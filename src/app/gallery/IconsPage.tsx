@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { RolePicture } from "#/shared/roles/RolePicture";
 import { AvatarPlaceholder } from "#/ui/artwork/AvatarPlaceholder";
 import { CheckBoxPicture } from "#/ui/artwork/CheckBoxPicture";
 import { CheckPicture } from "#/ui/artwork/CheckPicture";
@@ -10,7 +11,6 @@ import { ChatEmptyState, EmptyStateImages, TeammatesEmptyState } from "#/ui/artw
 import { AboutPicture, EyePicture, PencilPicture } from "#/ui/artwork/fieldPictures";
 import { LoadingAnimation } from "#/ui/artwork/LoadingAnimation";
 import { RedPulse } from "#/ui/artwork/RedPulse";
-import { RolePicture } from "#/ui/artwork/RolePicture";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 import * as actions from "#/ui/icons/actions";
 import * as arrows from "#/ui/icons/arrows";

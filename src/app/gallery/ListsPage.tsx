@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getHiringWeeklyHoursTag } from "#/shared/hiring/getHiringWeeklyHoursTag";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SelectedIcon } from "#/ui/icons/marks";
 import { CheckItem } from "#/ui/lists/CheckItem";
-import { getHiringWeeklyHoursTag } from "#/ui/lists/getHiringWeeklyHoursTag";
 import { RangeSelectItem } from "#/ui/lists/RangeSelectItem";
 import { Section } from "#/ui/lists/Section";
 import { SectionHeader } from "#/ui/lists/SectionHeader";

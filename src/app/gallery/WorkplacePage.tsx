@@ -3,11 +3,11 @@ import { View } from "react-native";
 import { ExclusivityModal } from "#/features/gigs/explainers/ExclusivityModal";
 import { GigDetailsStatusBar } from "#/features/gigs/explainers/GigDetailsStatusBar";
 import { W2InformationModal } from "#/features/gigs/explainers/W2InformationModal";
+import { BasicGigCell } from "#/shared/places/BasicGigCell";
+import { DistanceFromModal } from "#/shared/places/commute/DistanceFromModal";
+import { MilesAwayLabel } from "#/shared/places/MilesAwayLabel";
+import { RestaurantPhoto } from "#/shared/places/RestaurantPhoto";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { DistanceFromModal } from "#/ui/commute/DistanceFromModal";
-import { BasicGigCell } from "#/ui/workplace/BasicGigCell";
-import { MilesAwayLabel } from "#/ui/workplace/MilesAwayLabel";
-import { RestaurantPhoto } from "#/ui/workplace/RestaurantPhoto";
 import { Sample, Samples } from "./Samples";
 
 const location = {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
 import { onAppState } from "#/platform/device/appState";
+import { useSignOut } from "#/shared/session/useSignOut";
 import { type ApiResult, isSignedOut, isSuccess } from "#/state/api/call";
-import { useSignOut } from "#/ui/hooks/useSignOut";
 
 /**
  * Asks when the home opens, and at each return to the app, whether the session still stands. If the

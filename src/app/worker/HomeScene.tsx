@@ -1,14 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
+import { useHomeParams } from "#/navigation/useHomeParams";
 import { storage } from "#/platform/storage/storage";
+import { LinkFollower } from "#/shared/session/LinkFollower";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
-import { useHomeParams } from "#/ui/hooks/useHomeParams";
 import { usePolling } from "#/ui/hooks/usePolling";
-import { LinkFollower } from "#/ui/modals/LinkFollower";
 import { ImpersonationToast } from "../home/ImpersonationToast";
 import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";

@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import type { TabBarProps } from "#/navigation/tree";
+import { PhoneVerificationCTA } from "#/shared/session/PhoneVerificationCTA";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { strings as networkStrings } from "#/strings/tableB";
-import { PhoneVerificationCTA } from "#/ui/bars/PhoneVerificationCTA";
 import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
 
 /** A function, so that the signed-out app doesn't load the texts. */

@@ -1,4 +1,4 @@
-import { placeholder } from "#/ui/Placeholder";
+import { placeholder } from "#/navigation/Placeholder";
 
 /** Booking shifts. */
 export const booking = {

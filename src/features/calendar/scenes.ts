@@ -1,4 +1,4 @@
-import { placeholder } from "#/ui/Placeholder";
+import { placeholder } from "#/navigation/Placeholder";
 
 /** A business's shifts and the Pros who took them. */
 export const calendar = {

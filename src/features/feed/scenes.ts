@@ -1,4 +1,4 @@
-import { placeholder } from "#/ui/Placeholder";
+import { placeholder } from "#/navigation/Placeholder";
 
 /** The community feed. */
 export const feed = {

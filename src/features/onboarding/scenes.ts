@@ -1,4 +1,4 @@
-import { placeholder } from "#/ui/Placeholder";
+import { placeholder } from "#/navigation/Placeholder";
 import { TutorialScene } from "./business/entry/TutorialScene";
 import { BookLoginScene } from "./business/login/BookLoginScene";
 import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";

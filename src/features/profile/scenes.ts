@@ -1,5 +1,5 @@
-import { MorePlaceholder } from "#/ui/MorePlaceholder";
-import { placeholder } from "#/ui/Placeholder";
+import { placeholder } from "#/navigation/Placeholder";
+import { MorePlaceholder } from "#/shared/session/MorePlaceholder";
 import { WebViewScene } from "./web/WebViewScene";
 
 /** Profiles, and the worker's own account. */

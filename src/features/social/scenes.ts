@@ -1,4 +1,4 @@
-import { placeholder } from "#/ui/Placeholder";
+import { placeholder } from "#/navigation/Placeholder";
 
 /** Chat and the professional network, in both apps. */
 export const social = {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
+import { LikeView } from "#/shared/reviews/LikeView";
 import { CheckBox } from "./CheckBox";
-import { LikeView } from "./LikeView";
 import { RadioButton } from "./RadioButton";
 import { RadioButtonGroup } from "./RadioButtonGroup";
 

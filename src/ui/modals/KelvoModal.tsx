@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isPhoneX, SAFEAREAVIEW_BOTTOM_OFFSET } from "#/domain/constants/sizes";
-import { useSharedState } from "#/state/hooks";
+import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { strings } from "#/strings/tableB";
 import { ClosePicture } from "../artwork/ClosePicture";
 import { ActionButtonView } from "../keyboard/ActionButtonView";
@@ -70,7 +70,7 @@ function Card({
   shouldPersistTaps = false,
   ...headerProps
 }: Omit<Props, "visible" | "blurs">) {
-  const isKeyboardUp = useSharedState(({ util }) => util.keyboardHeight > 0);
+  const isKeyboardUp = useKeyboardHeight() > 0;
   const { paddingTop, paddingBottom } = useRoom();
   const hasBarBelow = isPhoneX && !isKeyboardUp;
 

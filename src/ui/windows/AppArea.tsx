@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
-import { useSharedState } from "#/state/hooks";
+import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { type BarGround, SetBarGround } from "./DarkBars";
 import { WindowLayer } from "./WindowLayer";
 
@@ -13,7 +13,7 @@ const { os, insets } = device;
  * keyboard, so there the area ends at both. On iOS each screen keeps clear of them by itself.
  */
 export function AppArea({ children }: PropsWithChildren) {
-  const keyboardHeight = useSharedState(({ util }) => util.keyboardHeight);
+  const keyboardHeight = useKeyboardHeight();
   const [ground, setGround] = useState<BarGround | null>(null);
   const room = os === "android" && {
     marginTop: insets.top,
@@ -44,7 +44,7 @@ export function AppArea({ children }: PropsWithChildren) {
 
 /** What a window has to leave free at its ends. */
 export function useRoom() {
-  const keyboardHeight = useSharedState(({ util }) => util.keyboardHeight);
+  const keyboardHeight = useKeyboardHeight();
   if (os === "android") return { paddingTop: 0, paddingBottom: 0 };
   return { paddingTop: insets.top, paddingBottom: Math.max(insets.bottom, keyboardHeight) };
 }

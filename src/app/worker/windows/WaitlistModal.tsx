@@ -3,6 +3,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { formatTime } from "#/domain/time/format";
 import type { PushData } from "#/platform/pushes/pushes";
+import { RestaurantPhoto } from "#/shared/places/RestaurantPhoto";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
@@ -14,7 +15,6 @@ import { useAct } from "#/ui/hooks/useAct";
 import { LocationPinIcon } from "#/ui/icons/places";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
-import { RestaurantPhoto } from "#/ui/workplace/RestaurantPhoto";
 
 type Props = {
   /** The push that offered the gig. */

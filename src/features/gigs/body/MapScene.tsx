@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { useScreen } from "#/navigation/useScreen";
+import { LocationMap } from "#/shared/places/commute/LocationMap";
+import { openMapInApp } from "#/shared/places/commute/openMapInApp";
+import { useCommute } from "#/shared/places/commute/useCommute";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { LocationMap } from "#/ui/commute/LocationMap";
-import { openMapInApp } from "#/ui/commute/openMapInApp";
-import { useCommute } from "#/ui/commute/useCommute";
 import { Caption } from "#/ui/typography/Typography";
 
 /** The way to a gig over the whole screen. */

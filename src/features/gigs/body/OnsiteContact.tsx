@@ -4,6 +4,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { shouldRenderOnsiteContactModal } from "#/domain/shifts/contact";
 import { navigate } from "#/navigation/navigation";
+import { getContactName, OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { ButtonStyles } from "#/ui/buttons/ButtonStyles";
@@ -11,7 +12,6 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SendMessageButton } from "#/ui/buttons/SendMessageButton";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { useNow } from "#/ui/hooks/useNow";
-import { getContactName, OnsiteContactModal } from "#/ui/shifts/OnsiteContactModal";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Section } from "./Section";
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { navigate } from "#/navigation/navigation";
+import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import type { GigCard } from "#/state/worker/navigation";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
-import { OnsiteContactModal } from "#/ui/shifts/OnsiteContactModal";
 import { GigCompleteModal } from "../modals/GigCompleteModal";
 import { ShiftCodesSuccessModal } from "./cards/ShiftCodesSuccessModal";
 import { StartGigWithoutCodeModal } from "./cards/StartGigWithoutCodeModal";

@@ -2,10 +2,10 @@ import { type ComponentProps, useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { device } from "#/platform/device/device";
+import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { strings } from "#/strings/tableA";
 import { DatePicker } from "#/ui/dates/DatePicker";
 import { useNow } from "#/ui/hooks/useNow";
-import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
 import { SmallText } from "#/ui/typography/Typography";
 import { GigModal } from "../modals/GigModal";
 

@@ -4,10 +4,10 @@ import { ACTION_BUTTON_HEIGHT, Shadow, scale } from "#/domain/constants/sizes";
 import type { Shift } from "#/domain/records/shift";
 import { isDelay } from "#/domain/shifts/actions";
 import { colorsFor, getDaysOrHours, getInfo } from "#/domain/shifts/status";
+import { Countdown } from "#/shared/shifts/Countdown";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useNow } from "#/ui/hooks/useNow";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
-import { Countdown } from "#/ui/shifts/Countdown";
 
 type Props = {
   gig: Shift;

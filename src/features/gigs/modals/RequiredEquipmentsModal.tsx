@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { colors } from "#/domain/constants/colors";
+import { ToolViews } from "#/shared/roles/ToolViews";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
@@ -7,7 +8,6 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { CloseButton } from "#/ui/buttons/CloseButton";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { ToolViews } from "#/ui/choices/ToolViews";
 import { DialogCard } from "#/ui/dialogs/DialogCard";
 import { useAct } from "#/ui/hooks/useAct";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { LikeView } from "#/shared/reviews/LikeView";
+import { ReviewQuestionWidget } from "#/shared/reviews/ReviewQuestionWidget";
 import { strings } from "#/strings/tableA";
-import { LikeView } from "#/ui/choices/LikeView";
-import { ReviewQuestionWidget } from "#/ui/choices/ReviewQuestionWidget";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText1, Header3 } from "#/ui/typography/Typography";
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { TextInput } from "#/platform/inputs/TextInput";
-import { useSharedState } from "#/state/hooks";
+import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { strings } from "#/strings/tableB";
 import { SearchIcon } from "../../icons/actions";
 import { TokenField } from "./TokenField";
@@ -11,7 +11,7 @@ import { TokenField } from "./TokenField";
 export function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
   const [text, setText] = useState("");
   const [isFocused, setIsFocused] = useState(false);
-  const isKeyboardUp = useSharedState(({ util }) => util.keyboardHeight > 0);
+  const isKeyboardUp = useKeyboardHeight() > 0;
   // With a keyboard of its own, a phone shows none.
   const isTyping = isFocused || isKeyboardUp;
 

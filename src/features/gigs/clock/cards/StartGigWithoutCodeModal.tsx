@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect } from "react";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
+import { getContactName } from "#/shared/shifts/OnsiteContactModal";
 import { strings } from "#/strings/tableA";
-import { getContactName } from "#/ui/shifts/OnsiteContactModal";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { WideButton } from "../WideButton";
 import { CheckedInModal } from "./CheckedInModal";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import { canClockOut } from "#/domain/shifts/actions";
-import { OnsiteContactModal } from "#/ui/shifts/OnsiteContactModal";
+import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { ShiftCodesDeferredModal } from "./ShiftCodesDeferredModal";
 import { ShiftCodesEntryModal } from "./ShiftCodesEntryModal";
 

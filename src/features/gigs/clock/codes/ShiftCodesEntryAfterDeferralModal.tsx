@@ -1,8 +1,8 @@
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import type { Shift } from "#/domain/records/shift";
+import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
-import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
 import { CodeEntry } from "./CodeEntry";
 import { CodeModal } from "./CodeModal";
 

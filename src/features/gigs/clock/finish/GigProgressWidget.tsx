@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
+import { TimeLabel } from "#/shared/shifts/TimeLabel";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { TimeLabel } from "#/ui/shifts/TimeLabel";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { EnterStartCodeButton } from "../codes/EnterStartCodeButton";
 import { useShiftCodes } from "../codes/useShiftCodes";

@@ -5,9 +5,9 @@ import type { Shift } from "#/domain/records/shift";
 import { getRoleName } from "#/domain/roles/getRoleName";
 import { formatMinutes } from "#/domain/shifts/duration";
 import { at } from "#/domain/time/instant";
+import { accentBar } from "#/shared/shifts/accent";
 import { strings } from "#/strings/tableA";
 import { useNow } from "#/ui/hooks/useNow";
-import { accentBar } from "#/ui/shifts/accent";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { StartGigButton } from "./StartGigButton";
 

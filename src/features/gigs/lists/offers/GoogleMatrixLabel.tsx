@@ -1,8 +1,8 @@
 import type { DistanceFilter } from "#/domain/records/offersFilter";
 import type { Location } from "#/domain/records/organization";
 import { LocationPermission } from "#/platform/location/LocationPermission";
+import { MilesAwayLabel } from "#/shared/places/MilesAwayLabel";
 import { useWorkerState } from "#/state/hooks";
-import { MilesAwayLabel } from "#/ui/workplace/MilesAwayLabel";
 
 type Props = { location?: Location; distanceFrom: DistanceFilter["distanceFrom"] };
 

@@ -10,12 +10,12 @@ import {
   isGigMultiday,
 } from "#/domain/shifts/traits";
 import { shouldDisplayOvertimeString } from "#/domain/shifts/workRules";
+import { BasicGigCell } from "#/shared/places/BasicGigCell";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { Tag } from "#/ui/lists/Tag";
 import { Caption } from "#/ui/typography/Typography";
-import { BasicGigCell } from "#/ui/workplace/BasicGigCell";
 import { TarvexTooltip } from "../../body/TarvexTooltip";
 import { SchedulePill } from "../SchedulePill";
 import { GoogleMatrixLabel } from "./GoogleMatrixLabel";

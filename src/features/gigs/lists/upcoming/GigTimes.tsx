@@ -4,9 +4,9 @@ import type { Shift } from "#/domain/records/shift";
 import { isDelay } from "#/domain/shifts/actions";
 import { colorsFor, getDaysOrHours, getInfo } from "#/domain/shifts/status";
 import { timezoneName } from "#/domain/time/format";
+import { Countdown } from "#/shared/shifts/Countdown";
 import { strings } from "#/strings/tableA";
 import { useByClock } from "#/ui/hooks/useNow";
-import { Countdown } from "#/ui/shifts/Countdown";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { GigScheduleView } from "../GigScheduleView";
 

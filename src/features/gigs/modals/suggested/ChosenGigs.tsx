@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import type { Accent } from "#/ui/shifts/accent";
-import { GigScheduleAndRateView } from "#/ui/shifts/GigScheduleAndRateView";
+import type { Accent } from "#/shared/shifts/accent";
+import { GigScheduleAndRateView } from "#/shared/shifts/GigScheduleAndRateView";
 import type { SuggestedGig } from "./useMoreGigs";
 
 /** What became of the chosen gigs. */

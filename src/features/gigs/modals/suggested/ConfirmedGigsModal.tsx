@@ -1,7 +1,7 @@
 import type { Location } from "#/domain/records/organization";
+import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { strings } from "#/strings/tableA";
 import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
-import { KelvoModalGigInfo } from "#/ui/shifts/KelvoModalGigInfo";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { GigModal } from "../GigModal";
 import { ChosenGigs } from "./ChosenGigs";

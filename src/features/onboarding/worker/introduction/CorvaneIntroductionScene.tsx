@@ -1,11 +1,11 @@
 import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
 import type { Provider } from "#/platform/socialSignIn/socialSignIn";
+import { LinkFollower } from "#/shared/session/LinkFollower";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useAct } from "#/ui/hooks/useAct";
-import { LinkFollower } from "#/ui/modals/LinkFollower";
 import { useNewSession } from "../../useNewSession";
 import { goToCorvaneSignUp } from "../corvane/goToCorvaneSignUp";
 import { useGoOn } from "../useGoOn";

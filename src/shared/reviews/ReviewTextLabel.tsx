@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { strings } from "#/strings/tableB";
+import { BodyText2 } from "#/ui/typography/Typography";
+
+/** Shows a review, and opens the page on which it is written. */
+export const ReviewTextLabel = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <>
+    <BodyText2 style={{ fontFamily: "ProximaNova-Semibold" }}>
+      {strings.write_a_review.toUpperCase()}
+    </BodyText2>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${strings.write_a_review} ${text}`.trim()}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <BodyText2 dark style={styles.text}>
+        {text}
+      </BodyText2>
+    </Pressable>
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.separator },
+  text: { fontSize: 18, lineHeight: 21, letterSpacing: 0.51 },
+});

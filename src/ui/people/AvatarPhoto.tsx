@@ -1,7 +1,0 @@
-import { AsyncImage } from "../display/AsyncImage";
-
-type Props = { photoUrl?: string | null; size?: number };
-
-export const AvatarPhoto = ({ photoUrl, size = 42 }: Props) => (
-  <AsyncImage source={{ uri: photoUrl }} size={size} />
-);
