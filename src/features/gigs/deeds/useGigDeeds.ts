@@ -2,11 +2,12 @@ import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
 import { getShiftsInMultiDaySet } from "#/domain/shifts/traits";
 import { getPosition } from "#/platform/location/getPosition";
-import type { ApiAction } from "#/state/api/call";
+import { type ApiAction, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
+import { carryOut } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { carryOut } from "#/state/worker/gigs/carryOut";
+import { gigIs } from "#/state/worker/gigs/gigIs";
 import { uploadLocation } from "#/state/worker/locationService";
 import { useBusy } from "#/ui/hooks/useBusy";
 
@@ -36,8 +37,8 @@ export function useGigDeeds(gig: Shift) {
     refresh?: () => ApiAction,
   ) =>
     once(deed, async () => {
-      const outcome = await dispatch(carryOut(gig.id, await prepare(), hasHappened));
-      if (outcome.isDone && refresh) await dispatch(refresh());
+      const outcome = await dispatch(carryOut(await prepare(), gigIs(gig.id, hasHappened)));
+      if (isSuccess(outcome) && refresh) await dispatch(refresh());
       return outcome;
     });
 
@@ -66,7 +67,7 @@ export function useGigDeeds(gig: Shift) {
       },
       hasHappened,
     );
-    if (outcome?.isDone) showPosition(position);
+    if (outcome && isSuccess(outcome)) showPosition(position);
     return outcome;
   }
 
@@ -106,7 +107,7 @@ export function useGigDeeds(gig: Shift) {
         () => WorkerActions.confirm(gig.id),
         (fresh) => Boolean(fresh.reminderConfirmedAt),
       );
-      if (outcome?.isDone) showPosition();
+      if (outcome && isSuccess(outcome)) showPosition();
       return outcome;
     },
 

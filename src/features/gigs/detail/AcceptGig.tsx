@@ -5,6 +5,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { getShiftsInMultiDaySet, isGigMultiday } from "#/domain/shifts/traits";
+import { isSuccess } from "#/state/api/call";
 import { useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import { strings } from "#/strings/tableA";
@@ -73,7 +74,7 @@ export function AcceptGig({
   async function accept() {
     workAnalytics.gigDetailsOnSubmit("ACCEPT GIG", gig);
     const outcome = await deeds.accept(offer.id, days.length > 1);
-    if (outcome?.isDone) {
+    if (outcome && isSuccess(outcome)) {
       reportAccepted();
       onNews({ news: "gigAcceptSuccess", gigs: await findMoreGigs(gig, days) });
     } else if (outcome?.errorCode === 403) {

@@ -4,8 +4,8 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
+import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useWorkerState } from "#/state/hooks";
-import type { Outcome } from "#/state/worker/gigs/carryOut";
 import { strings } from "#/strings/tableA";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -43,12 +43,12 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   /** Sends it and tells how it went. Afterwards the worker goes back to where they came from. */
   const submit = (
     action: GigAction,
-    send: () => Promise<Outcome | null>,
+    send: () => Promise<ApiResult | null>,
     [title, subTitle]: [string, string],
   ) =>
     run(action, async () => {
       const outcome = await send();
-      if (outcome?.isDone) {
+      if (outcome && isSuccess(outcome)) {
         const { close } = strings;
         dialog.show({ title, subTitle, negativeText: close, onPressNegative: goBack });
       } else if (outcome) {

@@ -7,9 +7,10 @@ import { isRated } from "#/domain/shifts/review";
 import { ReviewQuestionWidget } from "#/shared/reviews/ReviewQuestionWidget";
 import { ReviewTextLabel } from "#/shared/reviews/ReviewTextLabel";
 import { isSuccess } from "#/state/api/call";
+import { carryOut } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { carryOut } from "#/state/worker/gigs/carryOut";
+import { gigIs } from "#/state/worker/gigs/gigIs";
 import { strings } from "#/strings/tableA";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 import { CheckBox } from "#/ui/choices/CheckBox";
@@ -54,8 +55,13 @@ export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDon
       const reported = { recommends, comments: length, favorite: saveToFavorites };
       KelvoAnalytics.track("submitGigReview", { scene: "reviewScene", ...reported });
       const request = WorkerActions.postReview(id, { recommends, comments });
-      const review = await dispatch(carryOut(id, request, (fresh) => isRated(fresh, userId)));
-      if (!review.isDone) return tellFailure(review);
+      const review = await dispatch(
+        carryOut(
+          request,
+          gigIs(id, (fresh) => isRated(fresh, userId)),
+        ),
+      );
+      if (!isSuccess(review)) return tellFailure(review);
       isSent.current = true;
       dispatch(WorkerActions.getGig(id));
     }

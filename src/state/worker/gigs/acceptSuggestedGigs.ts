@@ -1,6 +1,8 @@
 import { isAccepted } from "#/domain/shifts/actions";
+import { isSuccess } from "../../api/call";
+import { carryOut } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
-import { carryOut } from "./carryOut";
+import { gigIs } from "./gigIs";
 import { GigActions } from "./gigs";
 import { OfferActions } from "./offers";
 
@@ -25,15 +27,18 @@ export const acceptSuggestedGigs =
     const answers = await Promise.all(
       chosen.map(async (offer) => {
         const request = OfferActions.acceptOffer(offer.id);
-        const isOurs = carryOut(offer.shiftId, request, (gig) => isAccepted(gig, userId));
-        return { offer, ...(await dispatch(isOurs)) };
+        const isOurs = carryOut(
+          request,
+          gigIs(offer.shiftId, (gig) => isAccepted(gig, userId)),
+        );
+        return { offer, answer: await dispatch(isOurs) };
       }),
     );
     // The answers don't bring the gigs, and they belong to the upcoming ones from now on.
     await dispatch(GigActions.findGigs());
     const outcome: Outcome<Chosen> = { confirmed: [], taken: [], failed: [] };
-    for (const { offer, ...answer } of answers) {
-      if (answer.isDone) outcome.confirmed.push(offer);
+    for (const { offer, answer } of answers) {
+      if (isSuccess(answer)) outcome.confirmed.push(offer);
       else if (answer.errorCode === 403) outcome.taken.push(offer);
       else {
         outcome.failed.push(offer);

@@ -4,6 +4,7 @@ import {
   shouldContinueToClockOutContactModal,
   shouldShowGigEndConfirmationModal,
 } from "#/domain/shifts/actions";
+import { isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
@@ -36,7 +37,7 @@ export function FinishGigButton({ gig, ...button }: Props) {
 
   async function clockOut(time: string, contact?: Contact) {
     const outcome = await deeds.clockOut(time, contact);
-    if (outcome?.isDone) {
+    if (outcome && isSuccess(outcome)) {
       setStep(null);
       dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "finished" }));
       dispatch(WorkerActions.getGig(gig.id));

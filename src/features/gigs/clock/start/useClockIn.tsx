@@ -4,6 +4,7 @@ import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import { Configuration } from "#/platform/build/configuration";
 import { LocationPermission } from "#/platform/location/LocationPermission";
+import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
@@ -59,7 +60,7 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
     const outcome = await deeds.clockIn();
     if (!outcome) return;
     onEnd();
-    if (outcome.isDone) {
+    if (isSuccess(outcome)) {
       dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "started" }));
       dispatch(WorkerActions.getGig(gig.id));
     } else if (outcome.errorCode === 403) {

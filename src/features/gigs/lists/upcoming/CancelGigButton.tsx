@@ -6,6 +6,7 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { getRoleName } from "#/domain/roles/getRoleName";
 import type { CancellationPolicy } from "#/domain/shifts/cancellation";
+import { isSuccess } from "#/state/api/call";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
@@ -90,7 +91,7 @@ export function CancelGigButton({ gig, location, run, ...button }: Props) {
     run(async () => {
       workAnalytics.myGigCellOnCancelGig(gig.id, role);
       const outcome = await deeds.unaccept(reason, notes);
-      if (outcome && !outcome.isDone) tellFailure(outcome);
+      if (outcome && !isSuccess(outcome)) tellFailure(outcome);
     });
 
   return (

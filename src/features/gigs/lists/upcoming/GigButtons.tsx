@@ -7,6 +7,7 @@ import { canCancel, canClockIn, canConfirm } from "#/domain/shifts/actions";
 import { canContact } from "#/domain/shifts/contact";
 import { colorsFor } from "#/domain/shifts/status";
 import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
+import { isSuccess } from "#/state/api/call";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { tellFailure } from "#/ui/dialogs/notify";
@@ -32,7 +33,7 @@ export function GigButtons({ gig, location }: Props) {
 
   async function confirm() {
     const outcome = await deeds.confirm();
-    if (outcome && !outcome.isDone) tellFailure(outcome);
+    if (outcome && !isSuccess(outcome)) tellFailure(outcome);
   }
 
   function contact() {

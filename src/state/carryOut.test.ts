@@ -1,8 +1,10 @@
 import type { Shift } from "#/domain/records/shift";
-import { setAuthToken } from "../../session";
-import { createAppStore } from "../../store";
-import { WorkerActions } from "../actions";
+import { isSuccess } from "./api/call";
 import { carryOut } from "./carryOut";
+import { setAuthToken } from "./session";
+import { createAppStore } from "./store";
+import { WorkerActions } from "./worker/actions";
+import { gigIs } from "./worker/gigs/gigIs";
 
 const answer = (status: number, body: object) =>
   new Response(JSON.stringify(body), {
@@ -14,6 +16,11 @@ const taken = { ...held, acceptedShiftOfferUserId: 102 };
 
 const isOurs = ({ acceptedShiftOfferUserId }: Shift) => acceptedShiftOfferUserId === 101;
 
+beforeEach(async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  await setAuthToken("token");
+});
+
 test.each([
   ["a lost answer to what happened", null, held, true],
   ["a lost answer to what another Pro did", null, taken, false],
@@ -22,14 +29,30 @@ test.each([
   ["what the server did before it failed", 500, held, true],
   ["a refusal", 400, taken, false],
 ])("%s", async (_name, status, gig, isDone) => {
-  jest.spyOn(console, "log").mockImplementation(() => {});
   jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
     if (String(input).includes("me/shifts/5")) return answer(200, gig);
     if (status === null) throw new TypeError("Network request failed");
     return answer(status, { statusCode: status, message: "No" });
   });
-  await setAuthToken("token");
   const { dispatch } = createAppStore();
-  const outcome = await dispatch(carryOut(5, WorkerActions.acceptOffer(9), isOurs));
-  expect(outcome.isDone).toBe(isDone);
+  const outcome = await dispatch(carryOut(WorkerActions.acceptOffer(9), gigIs(5, isOurs)));
+  expect(isSuccess(outcome)).toBe(isDone);
+});
+
+test("what may have been done is not sent again before somebody has looked", async () => {
+  const { dispatch } = createAppStore();
+  let isOnline = false;
+  let sent = 0;
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
+    if (!String(input).includes("me/shifts/5")) sent += 1;
+    if (!isOnline) throw new TypeError("Network request failed");
+    return answer(200, held);
+  });
+  const doubt = { current: false };
+  const accept = async () =>
+    isSuccess(await dispatch(carryOut(WorkerActions.acceptOffer(9), gigIs(5, isOurs), doubt)));
+
+  expect([await accept(), await accept(), sent]).toEqual([false, false, 1]);
+  isOnline = true;
+  expect([await accept(), sent]).toEqual([true, 1]);
 });
