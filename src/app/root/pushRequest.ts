@@ -1,6 +1,6 @@
 import { getRouteFromAppLink } from "#/navigation/appLinks";
 import { isProApp } from "#/platform/build/client";
-import type { PushData } from "#/platform/pushes/pushes";
+import type { PushData } from "#/platform/pushes/types";
 import { UtilActions } from "#/state/util";
 
 const { goToDetail, navigateToScene } = UtilActions;

@@ -1,11 +1,7 @@
 import { useEffect, useRef } from "react";
 import { device } from "#/platform/device/device";
-import {
-  notifyLocally,
-  type PushData,
-  removeDelivered,
-  startPushes,
-} from "#/platform/pushes/pushes";
+import { notifyLocally, removeDelivered, startPushes } from "#/platform/pushes/pushes";
+import type { PushData } from "#/platform/pushes/types";
 import { useAppDispatch, useIsImpersonation } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
 import { pushRequest } from "./pushRequest";

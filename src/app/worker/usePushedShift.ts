@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
 import { navigate } from "#/navigation/navigation";
-import type { PushData } from "#/platform/pushes/pushes";
+import type { PushData } from "#/platform/pushes/types";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";

@@ -1,6 +1,6 @@
 import * as Notifications from "expo-notifications";
 import { startPushes } from "./phonePushes";
-import type { PushData } from "./pushes";
+import type { PushData } from "./types";
 
 jest.mock("@react-native-firebase/messaging", () => ({
   getMessaging: () => ({}),

@@ -8,7 +8,7 @@ import {
 } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
 import { device } from "../device/device";
-import type { PushData, PushHandlers } from "./pushes";
+import type { PushData, PushHandlers } from "./types";
 
 /** The only channel: all notifications of the app are alike. */
 const CHANNEL = "10";

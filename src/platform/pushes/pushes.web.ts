@@ -1,7 +1,7 @@
 import { device } from "../device/device";
 import { takeFromAddress } from "../links/takeFromAddress.web";
 import { happen, isInBackground, onDevice } from "../simulator/simulator.web";
-import type { PushData, PushHandlers } from "./pushes";
+import type { PushData, PushHandlers } from "./types";
 
 const tokenOf = (time: number) => `browser-${time.toString(36)}`;
 

@@ -1,5 +1,5 @@
 import { AppleAuthenticationScope, signInAsync } from "expo-apple-authentication";
-import type { AskProvider } from "./socialSignIn";
+import type { AskProvider } from "./types";
 
 const { EMAIL, FULL_NAME } = AppleAuthenticationScope;
 

@@ -1,5 +1,5 @@
 import { AccessToken, LoginManager } from "react-native-fbsdk-next";
-import type { AskProvider } from "./socialSignIn";
+import type { AskProvider } from "./types";
 
 export const askFacebook: AskProvider = async () => {
   const { isCancelled } = await LoginManager.logInWithPermissions(["public_profile", "email"]);

@@ -1,5 +1,5 @@
 import { GoogleSignin } from "@react-native-google-signin/google-signin";
-import type { SocialAccount } from "./socialSignIn";
+import type { SocialAccount } from "./types";
 
 export async function askGoogle(iosClientId: string): Promise<SocialAccount | null> {
   GoogleSignin.configure({ iosClientId, offlineAccess: false });

@@ -1,13 +1,6 @@
 import { settings } from "../build/configuration";
 import { device } from "../device/device";
-
-export type Provider = "facebook" | "apple" | "google";
-
-/** Who signed in at the provider. The token is for our server only; some providers may give none. */
-export type SocialAccount = { token: string | object | null; facts: object };
-
-/** Null if the user turned back. */
-export type AskProvider = () => Promise<SocialAccount | null>;
+import type { AskProvider, Provider } from "./types";
 
 const { FACEBOOK, WORK_GOOGLE_API_CLIENT_ID } = settings.SERVICE_KEYS;
 

@@ -1,5 +1,5 @@
 import { device } from "../device/device";
-import type { Provider, SocialAccount } from "./socialSignIn";
+import type { Provider, SocialAccount } from "./types";
 
 export const providers: Provider[] =
   device.os === "ios" ? ["facebook", "apple", "google"] : ["facebook", "google"];

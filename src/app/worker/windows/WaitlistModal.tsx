@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { formatTime } from "#/domain/time/format";
-import type { PushData } from "#/platform/pushes/pushes";
+import type { PushData } from "#/platform/pushes/types";
 import { RestaurantPhoto } from "#/shared/places/RestaurantPhoto";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";

@@ -2,10 +2,9 @@ import { useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import { canClockOut } from "#/domain/shifts/actions";
 import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
+import type { CodeKind } from "./codeKind";
 import { ShiftCodesDeferredModal } from "./ShiftCodesDeferredModal";
 import { ShiftCodesEntryModal } from "./ShiftCodesEntryModal";
-
-export type CodeKind = "start" | "end";
 
 type Props = {
   gig: Shift;

@@ -2,7 +2,7 @@ import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { strings } from "#/strings/tableA";
 import { WideButton } from "../WideButton";
 import { CodeModal } from "./CodeModal";
-import type { CodeKind } from "./ShiftCodes";
+import type { CodeKind } from "./codeKind";
 
 type Props = {
   kind: CodeKind;

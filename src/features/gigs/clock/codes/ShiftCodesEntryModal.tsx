@@ -10,7 +10,7 @@ import { BodyText1 } from "#/ui/typography/Typography";
 import { WideButton } from "../WideButton";
 import { CodeEntry } from "./CodeEntry";
 import { CodeModal } from "./CodeModal";
-import type { CodeKind } from "./ShiftCodes";
+import type { CodeKind } from "./codeKind";
 
 type Props = {
   gig: Shift;

@@ -1,6 +1,6 @@
 import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
-import type { Provider } from "#/platform/socialSignIn/socialSignIn";
+import type { Provider } from "#/platform/socialSignIn/types";
 import { LinkFollower } from "#/shared/session/LinkFollower";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";

@@ -1,4 +1,5 @@
-import { type Provider, signInWith } from "#/platform/socialSignIn/socialSignIn";
+import { signInWith } from "#/platform/socialSignIn/socialSignIn";
+import type { Provider } from "#/platform/socialSignIn/types";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { corvaneIntroductionAnalytics } from "./corvaneIntroductionAnalytics";

@@ -1,5 +1,5 @@
 import { track } from "#/analytics/isMobile";
-import type { Provider } from "#/platform/socialSignIn/socialSignIn";
+import type { Provider } from "#/platform/socialSignIn/types";
 
 type SignInEvents = {
   onPress?: () => void;

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { Circle, Path } from "react-native-svg";
-import type { Provider } from "#/platform/socialSignIn/socialSignIn";
+import type { Provider } from "#/platform/socialSignIn/types";
 import { strings } from "#/strings/tableA";
 import { Drawing } from "#/ui/icons/Drawing";
 
