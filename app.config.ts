@@ -42,6 +42,7 @@ const extra: BuildExtra = {
     STREAM_API_KEY: env.STREAM_API_KEY ?? "sandbox",
     STREAM_API_ID: env.STREAM_API_ID ?? "sandbox",
     WORKER_CONTACT: env.WORKER_CONTACT ?? "+14155550100",
+    CUSTOMER_SUPPORT_PHONE_NUMBER: env.CUSTOMER_SUPPORT_PHONE_NUMBER ?? "+14155550099",
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}outside/help/payments/`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",

@@ -17,8 +17,10 @@ export type Settings = {
   FEED_SERVICE_URL: string;
   STREAM_API_KEY: string;
   STREAM_API_ID: string;
-  /** The support number to which the gig screens open a text message. */
+  /** Whom a worker texts from a gig that goes on now. */
   WORKER_CONTACT: string;
+  /** Whom a worker texts about a gig that is over, and a business about a shift. */
+  CUSTOMER_SUPPORT_PHONE_NUMBER: string;
   /** The help article about payments. */
   PAYMENT_STATEMENT_URL: string;
   /** The payroll partner, who employs the Pros of W-2 gigs. */

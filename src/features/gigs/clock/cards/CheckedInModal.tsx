@@ -5,11 +5,11 @@ import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
 import { getBreakTextFromBreak } from "#/domain/shifts/workRules";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
+import { textKelvo } from "#/shared/shifts/textKelvo";
 import { strings } from "#/strings/tableA";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
 import { Caption } from "#/ui/typography/Typography";
 import { ButtonRow, GigModal, RowButton } from "../../modals/GigModal";
-import { textKelvo } from "../textKelvo";
 
 type Props = PropsWithChildren<{
   gig: Shift;

@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { TimeLabel } from "#/shared/shifts/TimeLabel";
+import { textKelvo } from "#/shared/shifts/textKelvo";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { EnterStartCodeButton } from "../codes/EnterStartCodeButton";
 import { useShiftCodes } from "../codes/useShiftCodes";
-import { textKelvo } from "../textKelvo";
 import { FinishGigButton } from "./FinishGigButton";
 
 /** The gig that is under way, with the way out. */

@@ -6,9 +6,9 @@ import type { Shift } from "#/domain/records/shift";
 import { formatTime } from "#/domain/time/format";
 import { settings } from "#/platform/build/configuration";
 import { openUrl } from "#/platform/links/links";
+import { textKelvo } from "#/shared/shifts/textKelvo";
 import { strings } from "#/strings/tableA";
 import { BodyText1 } from "#/ui/typography/Typography";
-import { textKelvo } from "../textKelvo";
 
 /** Where the worker has to be, and who helps if they are there. */
 export function TooFar({ gig }: { gig: Shift }) {
@@ -16,11 +16,12 @@ export function TooFar({ gig }: { gig: Shift }) {
   const write = (time: string) => formatTime(time, null, { format: "HH:mma MM-DD-YYYY" });
 
   async function text() {
-    const result = await textKelvo(
-      `${strings.gig} #${id} ${strings.location_first_cap}: ${locationName} ` +
+    const result = await textKelvo({
+      text:
+        `${strings.gig} #${id} ${strings.location_first_cap}: ${locationName} ` +
         `${strings.scheduled_start_time}: ${write(startsAt)} ` +
         `${strings.scheduled_end_time}: ${write(endsAt)}`,
-    );
+    });
     KelvoAnalytics.track("sentSmsLocation", { view: "myGigCell", result });
   }
 

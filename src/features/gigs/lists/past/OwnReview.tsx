@@ -7,13 +7,14 @@ import { getRating, getReviewDeadline, reviewExpired } from "#/domain/shifts/rev
 import { formatDate } from "#/domain/time/format";
 import { formatDistance } from "#/domain/time/fromNow";
 import { navigate } from "#/navigation/navigation";
+import { settings } from "#/platform/build/configuration";
+import { textKelvo } from "#/shared/shifts/textKelvo";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useByClock } from "#/ui/hooks/useNow";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { RatingPicture } from "../../body/OwnRating";
-import { textKelvo } from "../../clock/textKelvo";
 
 type Props = { gig: Shift; location?: Location };
 
@@ -28,7 +29,7 @@ export function OwnReview({ gig, location }: Props) {
       <Foot
         text={strings.you_did_not_start_gig}
         button={strings.contact_us}
-        onPress={() => textKelvo()}
+        onPress={() => textKelvo({ number: settings.CUSTOMER_SUPPORT_PHONE_NUMBER })}
       />
     );
   }

@@ -3,9 +3,15 @@ import { sms } from "#/platform/links/sms";
 import { strings } from "#/strings/tableA";
 import { openDialog } from "#/ui/dialogs/dialogs";
 
-/** Opens a text message to the support line, or says that this phone can't send any. */
-export async function textKelvo(text?: string) {
-  const result = await sms(settings.WORKER_CONTACT, text);
+type Message = {
+  /** Without it, the line for gigs that go on now. */
+  number?: string;
+  text?: string;
+};
+
+/** Opens a text message to the support, or says that this phone can't send any. */
+export async function textKelvo({ number = settings.WORKER_CONTACT, text }: Message = {}) {
+  const result = await sms(number, text);
   if (result === "notSupported") {
     openDialog({
       title: strings.sms,
