@@ -1,0 +1,29 @@
+import { getQuery } from "../links/query";
+
+/** The texts are this many times as large as usual: `?text=1.3`, as their reader sets it on a phone. */
+const size = Number(getQuery("text") ?? 1);
+
+const enlarge = (css: string) =>
+  css.replace(/(font|font-size|line-height): ?([\d.]+px)/g, "$1:calc($2 * var(--text-size))");
+
+/** Call it before the first style is made. */
+export function setTextSize() {
+  if (size === 1) return;
+  document.documentElement.style.setProperty("--text-size", String(size));
+
+  const { insertRule } = CSSStyleSheet.prototype;
+  CSSStyleSheet.prototype.insertRule = function (rule, index) {
+    return insertRule.call(this, enlarge(rule), index);
+  };
+  // What changes from one drawing to the next stands in the element itself.
+  for (const [key, name] of [
+    ["fontSize", "font-size"],
+    ["lineHeight", "line-height"],
+  ] as const) {
+    Object.defineProperty(CSSStyleDeclaration.prototype, key, {
+      set(value: string) {
+        this.setProperty(name, enlarge(`${name}:${value}`).slice(name.length + 1));
+      },
+    });
+  }
+}
