@@ -37,3 +37,27 @@ export const LIMIT_BOOKING_ROLES: Record<number, string[]> = {
     .trim()
     .split(/\s+/),
 };
+
+/** The dates of a set that one Pro is to take. */
+export const MULTIDAY_TYPE = { PREFERRED: "10", REQUIRED: "20" } as const;
+export const MAX_MULTIDAY_SHIFTS = 5;
+export const MAX_MULTIDAY_SPAN_DAYS = 35;
+
+/** How soon a shift can start, in hours from now. One region needs longer to find a Pro. */
+export const MIN_BOOKING_LEAD_HOURS = 2;
+export const EXTENDED_LEAD_REGION_ID = 3;
+export const EXTENDED_MIN_BOOKING_LEAD_HOURS = 24;
+
+/** A standing shift begins on the day after tomorrow at the earliest. */
+export const STANDING_SHIFT_MIN_DAYS_AHEAD = 2;
+
+/** In hours. A shift that is shorter or longer than usual is booked only after a question. */
+export const MIN_SHIFT_LENGTH_HOURS = 2;
+export const SHORT_SHIFT_HOURS = 4;
+export const LONG_SHIFT_HOURS = 10;
+
+/** Before this time of day nobody starts by mistake. */
+export const EARLY_START = "06:00";
+
+export const RECENT_SHIFTS_FETCH_LIMIT = 20;
+export const RECENT_SHIFTS_SHOWN = 4;

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { settings } from "#/platform/build/configuration";
+import { notServed } from "#/domain/booking/checks";
 import {
   clearFlashMessages,
   confirmed,
@@ -136,9 +136,3 @@ function savedLocation({ entities, result }: Normalized<BusinessTables>, message
   const isServed = Boolean(entities.locations?.[result]?.regionId);
   return { location: successMessage(isServed ? message : notServed, "Confirmed") };
 }
-
-const notServed =
-  "Thanks so much for your interest in partnering with Kelvo! We currently operate in the following " +
-  "markets: the San Francisco Bay Area, New York City, Washington D.C., and Philadelphia. If you are " +
-  "a caterer operating near one of these markets, a Kelvo rep will be contacting you shortly. For any " +
-  `additional questions, please reach out to us at ${settings.SALES_EMAIL}.`;
