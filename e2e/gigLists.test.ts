@@ -110,6 +110,11 @@ test("a gig of several days goes from the offers to the upcoming gigs, day by da
     await expect(severalDays.first()).toBeVisible({ timeout: 200 });
   }).toPass();
   await severalDays.first().click();
+  await expect(button(page, "ACCEPT ALL 3 GIGS")).toBeVisible();
+  // Back from an offer, the list is where it was.
+  await page.keyboard.press("Escape");
+  await expect(severalDays.first()).toBeInViewport();
+  await severalDays.first().click();
   await button(page, "ACCEPT ALL 3 GIGS").click();
   // The second press must not reach the tab bar beneath.
   await page.getByRole("dialog").getByRole("button", { name: "ACCEPT ALL 3 GIGS" }).dblclick();

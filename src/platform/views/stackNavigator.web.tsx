@@ -15,7 +15,7 @@ export const createStackNavigator = createNavigatorFactory(Pile);
 
 export const rising = {};
 
-/** Covered screens stay mounted but hidden. */
+/** Covered screens stay mounted but hidden. They keep their size, and lists with it their place. */
 function Pile(props: Parameters<typeof useNavigationBuilder>[1]) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, props);
   const { index, key } = state;
@@ -31,11 +31,11 @@ function Pile(props: Parameters<typeof useNavigationBuilder>[1]) {
 
   return render(
     state.routes.map((route, i) => (
-      <View key={route.key} style={i === index ? styles.shown : styles.covered}>
+      <View key={route.key} style={i === index ? { flex: 1 } : covered}>
         {descriptors[route.key]?.render()}
       </View>
     )),
   );
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, covered: { display: "none" } });
+const covered = { ...StyleSheet.absoluteFill, visibility: "hidden" } as object;
