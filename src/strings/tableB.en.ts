@@ -181,6 +181,8 @@ export const english = {
     "We will show you relevant content and opportunities based on your location. You can always change it later.",
   select_a_date: "Select a date",
   month: "Month",
+  previous_month: "Previous month",
+  next_month: "Next month",
   year: "Year",
   hour: "Hour",
   minute: "Minute",

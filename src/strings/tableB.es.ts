@@ -181,6 +181,8 @@ export const spanish = {
     "Te mostraremos contenido y oportunidades que te interesan según tu ubicación. Siempre puedes cambiarla después.",
   select_a_date: "Elige una fecha",
   month: "Mes",
+  previous_month: "Mes anterior",
+  next_month: "Mes siguiente",
   year: "Año",
   hour: "Hora",
   minute: "Minuto",

@@ -1,8 +1,10 @@
 import { useState } from "react";
+import { dayIn, moveDay } from "#/domain/time/calendar";
 import { formatDate } from "#/domain/time/format";
 import { strings } from "#/strings/tableB";
 import { CommonDatePicker } from "#/ui/dates/CommonDatePicker";
 import { DatePicker } from "#/ui/dates/DatePicker";
+import { MonthGrid } from "#/ui/dates/MonthGrid";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
@@ -13,6 +15,9 @@ export function DatesPage() {
   const [birthday, setBirthday] = useState("March 5, 1990");
   const [isOpen, setIsOpen] = useState(false);
   const [time, setTime] = useState(new Date());
+  const today = dayIn(zone);
+  const [month, setMonth] = useState(today);
+  const [day, setDay] = useState(moveDay(today, 1));
   return (
     <Samples>
       <Sample name="CommonDatePicker">
@@ -31,6 +36,27 @@ export function DatesPage() {
             setIsOpen(false);
             setBirthday(formatDate(date, null, { format: "MMMM D, YYYY" }));
           }}
+        />
+      </Sample>
+      <Sample name="MonthGrid: with dots, and with a first day">
+        <MonthGrid
+          month={month}
+          onChangeMonth={setMonth}
+          today={today}
+          selectedDay={day}
+          onPressDay={setDay}
+          markedDays={{ [today]: true, [moveDay(today, 2)]: true }}
+        />
+        <MonthGrid
+          month={month}
+          onChangeMonth={setMonth}
+          today={today}
+          selectedDay={day}
+          onPressDay={setDay}
+          minDay={today}
+          titleFormat="MMM YYYY"
+          previousText="  PREVIOUS"
+          nextText="NEXT  "
         />
       </Sample>
       <Sample name="DatePicker with a time, in New York">

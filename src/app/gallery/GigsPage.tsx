@@ -1,11 +1,13 @@
 import { colors } from "#/domain/constants/colors";
-import type { Shift } from "#/domain/records/shift";
+import type { Shift, W2RateRow } from "#/domain/records/shift";
 import { addDays } from "#/domain/time/days";
 import { GigProgressWidget } from "#/features/gigs/clock/finish/GigProgressWidget";
 import { NextGigWidget } from "#/features/gigs/clock/start/NextGigWidget";
 import { GigScheduleAndRateView } from "#/shared/shifts/GigScheduleAndRateView";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
+import { ShiftBreaksBreakdown, ShiftDisclaimer, ShiftRate } from "#/shared/shifts/W2Shift";
+import { strings } from "#/strings/tableB";
 import { Sample, Samples } from "./Samples";
 
 const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
@@ -29,6 +31,12 @@ const set = { multidaySet: [day(1), day(2), day(3)] };
 
 const held = { ...gig, active: true, locationName: "Luna Kitchen" } as Shift;
 const next = { ...held, startsAt: at(0.1), clockedInAt: null };
+
+const rates: Partial<W2RateRow>[] = [
+  { rate: 3000, hours: 8 },
+  { name: "OVERTIME_RATE", rate: 4500, hours: 2 },
+  { name: "DOUBLETIME_RATE", rate: 6000 },
+];
 
 export function GigsPage() {
   return (
@@ -66,6 +74,12 @@ export function GigsPage() {
           leftBarsColor={colors.mango}
           showSeparators
         />
+      </Sample>
+      <Sample name="ShiftRate, ShiftDisclaimer and ShiftBreaksBreakdown">
+        <ShiftRate rates={rates} view="summary" />
+        <ShiftRate rates={rates} view="detail" />
+        <ShiftDisclaimer>{strings.shift_rate_disclaimer}</ShiftDisclaimer>
+        <ShiftBreaksBreakdown breaks={[{}, { occurs: 2, paid: true }]} />
       </Sample>
     </Samples>
   );

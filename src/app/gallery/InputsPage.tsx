@@ -10,6 +10,7 @@ import {
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { SelectionCell } from "#/ui/inputs/SelectionCell";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 
@@ -91,6 +92,23 @@ export function InputsPage() {
           }}
         />
         <DropDownList value="Catering" disabled {...smallList} />
+        <View style={{ flexDirection: "row", gap: 20 }}>
+          <SelectionCell title="START TIME" text="09:00 AM" onPress={tell("start")} selected />
+          <SelectionCell title="END TIME" placeholder="End time" onPress={tell("end")} />
+        </View>
+        <SelectionCell
+          title="ROLE"
+          placeholder="Choose a role"
+          onPress={tell("role")}
+          onPressInfoIcon={tell("info")}
+        />
+        <SelectionCell
+          title="ON-SITE CONTACT"
+          text="Dana Reyes"
+          onPress={tell("contact")}
+          tooltip="Whom the Pros look for."
+        />
+        <SelectionCell title="BILLING ACCOUNT" text="Mission" onPress={tell("account")} small />
       </View>
       <BodyText2 style={{ margin: 20 }}>{`Last events: ${events.join(", ")}`}</BodyText2>
     </ScrollViewContainer>
