@@ -112,6 +112,27 @@ test("who has no business yet signs in, and is asked about it right away", async
   await expect(home(page)).toBeVisible();
 });
 
+test("the next person on this phone doesn't find the last one's business in the sign-up", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.open(page, "business");
+  await signIn(page, "eli@example.com");
+  await answer(page, "OK");
+  await field(page, "BUSINESS NAME").fill("Eli's Diner");
+  await page.getByRole("button", { name: "BACK" }).click();
+  await page.getByRole("button", { name: "SIGN IN" }).click();
+  await answer(page, "OK");
+  await expect(field(page, "BUSINESS NAME")).toHaveValue("Eli's Diner");
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+
+  await openSignUp(page);
+  await fillAccount(page, "nora@example.com");
+  await next(page).click();
+  await expect(field(page, "BUSINESS NAME")).toHaveValue("");
+});
+
 test("links bring an invited person, a referral and a new password to the right page", async ({
   page,
   sandbox: { origin },
@@ -121,6 +142,9 @@ test("links bring an invited person, a referral and a new password to the right 
   await open({ link: "kelvo://reset?c=abc" });
   await expect(field(page, "NEW PASSWORD").first()).toBeVisible();
   await open({ ref: "DANA20" });
+  await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
+  await page.reload();
+  await openSignUp(page);
   await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
 
   await open({ link: "kelvo://join?c=abc" });

@@ -19,7 +19,6 @@ type NeedsParams = {
  * A record can have several ids, such as a chat's channel and partner. One match is enough.
  */
 const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?: Names<Name> } = {
-  SignUpUser: ({ user }) => [user?.email],
   SignUpOrg: ({ email }) => [email],
   GigDetail: ({ gigId }) => [gigId],
   GigDetailFromChat: ({ gigId }) => [gigId],

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
-import { SECRETS, type StorageKey } from "./storageKeys";
+import { LASTING, SECRETS, type StorageKey } from "./storageKeys";
 
 const INSTALLED = "installed";
 
@@ -12,8 +12,9 @@ const removeSecrets = () =>
   Promise.all(SECRETS.map((key) => SecureStore.deleteItemAsync(key, readable)));
 
 async function removePlainTexts() {
+  const stays: readonly string[] = [INSTALLED, ...LASTING];
   const keys = await AsyncStorage.getAllKeys();
-  await AsyncStorage.multiRemove(keys.filter((key) => key !== INSTALLED));
+  await AsyncStorage.multiRemove(keys.filter((key) => !stays.includes(key)));
 }
 
 let isChecked = false;

@@ -1,6 +1,6 @@
 import { Configuration } from "../build/configuration";
 import { decrypt, encrypt } from "./browserKey.web";
-import type { StorageKey } from "./storageKeys";
+import { LASTING, type StorageKey } from "./storageKeys";
 
 /** Both apps share the browser's storage, so each has its own prefix. */
 const prefix = `${Configuration.app}:`;
@@ -40,8 +40,9 @@ export async function remove(key: StorageKey): Promise<void> {
 
 export async function clear(): Promise<void> {
   memory.clear();
+  const stays = LASTING.map((key) => prefix + key);
   for (const key of Object.keys(localStorage)) {
-    if (key.startsWith(prefix)) localStorage.removeItem(key);
+    if (key.startsWith(prefix) && !stays.includes(key)) localStorage.removeItem(key);
   }
   localStorage.setItem(CLEARED, String(Date.now()));
 }

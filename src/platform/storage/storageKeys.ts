@@ -21,7 +21,12 @@ export type StorageKey =
   | "ratings"
   // The list of offers
   | "offers_filter"
-  | "is_exlusivity_modal_seen";
+  | "is_exlusivity_modal_seen"
+  // Whether the referral that led to this install has opened the sign-up
+  | "referralFollowed";
 
 /** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];
+
+/** They belong to the installed app and not to who is signed in, so a sign-out leaves them. */
+export const LASTING: readonly StorageKey[] = ["referralFollowed"];

@@ -4,6 +4,7 @@ import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { type BranchParams, getInstallParams } from "#/platform/links/branch";
+import { storage } from "#/platform/storage/storage";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -23,17 +24,24 @@ export function useEntryLinks() {
     if (isSuccess(result) && result.response) navigate("SignUpUser", { user: result.response });
   }
 
-  function takeReferral({ ref }: BranchParams) {
+  function takeReferral({ ref }: BranchParams, isNew = true) {
     if (typeof ref !== "string" || ref === "") return;
     dispatch(UtilActions.setReferredByCode(ref));
     // Somebody who is doing something else already isn't interrupted.
-    if (store.getState().router.routeName === "Tutorial") navigate("SignUpUser");
+    if (isNew && store.getState().router.routeName === "Tutorial") navigate("SignUpUser");
+  }
+
+  /** The service tells at every start what led to the install. Only the first time opens the page. */
+  async function takeInstall() {
+    const install = await getInstallParams();
+    takeReferral(install, (await storage.get("referralFollowed")) === null);
+    if (install.ref) await storage.set("referralFollowed", "true");
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useEffect(() => {
     // Who has just signed out needs no other account.
-    if (!params.fromHome) getInstallParams().then(takeReferral, console.error);
+    if (!params.fromHome) takeInstall().catch(console.error);
   }, []);
 
   return { follow, takeReferral };

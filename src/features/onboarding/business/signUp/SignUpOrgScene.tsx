@@ -21,19 +21,18 @@ import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { type Business, emptyBusiness, isComplete } from "./business";
+import { businessDraft } from "./businessDraft";
 import { PhoneField } from "./PhoneField";
 import { useCreateBusiness } from "./useCreateBusiness";
 
 const titles = ["Owner", "Chef", "Sous Chef", "Manager", "Executive"];
 const query = { key: getBookGeocodingKey(), language: "en", components: "country:us" };
 
-/** Still there for who steps back to their account and returns. */
-let typed = emptyBusiness;
-
 /** The second page of the sign-up: where the shifts are. */
 export function SignUpOrgScene() {
   const { params, goBack } = useScreen("SignUpOrg");
-  const [business, setBusiness] = useState(typed);
+  const { email } = params;
+  const [business, setBusiness] = useState(() => businessDraft.of(email));
   const [openList, setOpenList] = useState<"title" | "category">();
   const store = useStore<BusinessAppState>();
   const dispatch = useAppDispatch();
@@ -46,14 +45,12 @@ export function SignUpOrgScene() {
   const phoneField = useRef<TextInput>(null);
 
   useEffect(() => KelvoAnalytics.screen("signUp", { step: "organization" }), []);
-  useEffect(() => {
-    typed = business;
-  }, [business]);
+  useEffect(() => businessDraft.keep(email, business), [email, business]);
 
   const { isBusy, run } = useAct(
     () => createBusiness(business),
     () => {
-      typed = emptyBusiness;
+      businessDraft.keep(email, emptyBusiness);
       const { organizationId } = store.getState().me;
       if (organizationId) {
         dispatch(BusinessActions.acceptTermsOfService(organizationId)).then(() =>
@@ -62,11 +59,11 @@ export function SignUpOrgScene() {
       }
       navigate("Home", { fromSignUp: true });
     },
-    (error, { type }) => {
+    (error, { type, isUnanswered }) => {
       const isSignIn = type === BusinessActions.login.failure.type;
       if (isSignIn) KelvoAnalytics.track("signInError", { error });
       dialog.show(
-        isSignIn
+        isSignIn && !isUnanswered
           ? { title: error, subTitle: "Please try again.", negativeText: "OK" }
           : { title: "Whoops!", subTitle: error, negativeText: "CLOSE" },
       );

@@ -26,14 +26,17 @@ export function SignUpUserScene() {
   const { params, goBack } = useScreen("SignUpUser");
   const { user: invited } = params;
   const referredByCode = useBusinessState(({ util }) => util.passedReferredByCode);
-  const [account, setAccount] = useState({
+  const known = {
     email: invited?.email ?? "",
     password: "",
     firstName: invited?.firstName ?? "",
     lastName: invited?.lastName ?? "",
     phone: formatNational(invited?.phone) ?? "",
     referredByCode: referredByCode || (invited?.referredByCode ?? ""),
-  });
+  };
+  // An invitation can also arrive while the form is open. It changes nothing that was typed.
+  const [typed, setTyped] = useState<Partial<typeof known>>({});
+  const account = { ...known, ...typed };
   const { email, password, firstName, lastName, phone } = account;
   const [isHidden, setIsHidden] = useState(true);
   const [taken, setTaken] = useState<"email" | "phone">();
@@ -60,7 +63,7 @@ export function SignUpUserScene() {
   );
 
   const set = (field: keyof typeof account) => (text: string) =>
-    setAccount((typed) => ({ ...typed, [field]: text }));
+    setTyped((last) => ({ ...last, [field]: text }));
   const fields = {
     password: useRef<TextInput>(null),
     firstName: useRef<TextInput>(null),

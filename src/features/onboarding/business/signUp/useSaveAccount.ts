@@ -12,6 +12,7 @@ import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
 import { useNewSession } from "../../useNewSession";
 import { useSignIn } from "../../useSignIn";
+import { businessDraft } from "./businessDraft";
 
 const step = "user";
 
@@ -25,7 +26,8 @@ export function useSaveAccount(invited: InvitedUser | undefined) {
   const store = useStore<BusinessAppState>();
   const inNewSession = useNewSession();
   const signIn = useSignIn();
-  const [isCreated, setIsCreated] = useState(false);
+  /** The address of the account that this form has created. */
+  const [ownEmail, setOwnEmail] = useState<string>();
   const link = useRef<BranchParams>({});
 
   useEffect(() => {
@@ -59,7 +61,7 @@ export function useSaveAccount(invited: InvitedUser | undefined) {
 
   async function save(account: OrgUserBody): Promise<ApiResult> {
     const { user } = store.getState().me;
-    if (isCreated || (invited && invited.email === user?.email)) {
+    if (ownEmail || (invited && invited.email === user?.email)) {
       const changed = await change(account);
       if (!isSignedOut(changed)) return changed;
     }
@@ -75,7 +77,10 @@ export function useSaveAccount(invited: InvitedUser | undefined) {
 
   return async (account: OrgUserBody) => {
     const result = await save(account);
-    if (isSuccess(result)) setIsCreated(true);
+    if (isSuccess(result)) {
+      if (ownEmail) businessDraft.move(ownEmail, account.email);
+      setOwnEmail(account.email);
+    }
     return result;
   };
 }
