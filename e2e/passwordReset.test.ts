@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Message } from "../sandbox/world/messages";
-import { expect, home, openLogin, press, storedTexts, test } from "./test";
+import { expect, home, openLogin, press, signOut, storedTexts, test } from "./test";
 
 const login = (page: Page) => page.getByRole("heading", { name: "SIGN IN" });
 
@@ -85,3 +85,43 @@ for (const [who, app, email] of [
     await expect(login(page)).toBeHidden();
   });
 }
+
+test("a reset whose answers get lost tells nobody that it failed", async ({ page, sandbox }) => {
+  const messages = async (): Promise<Message[]> => sandbox.ask("/messages");
+  async function enterCode() {
+    const text = (await messages()).at(-1)?.text ?? "";
+    await page.getByPlaceholder("YOUR CODE").fill(text.slice(0, 6));
+    await press(page, "NEXT");
+  }
+  await sandbox.open(page, "worker");
+  await askForReset(page, "ana@example.com");
+  await expect(page.getByPlaceholder("YOUR CODE")).toBeVisible();
+  await sandbox.break({ method: "POST", path: "reset/token", drop: true });
+  await enterCode();
+  await press(page, "OK");
+  await press(page, "NEXT");
+  await expect(page.getByRole("dialog")).toContainText("ask for a new one");
+  await press(page, "OK");
+  await press(page, "Resend code");
+  await expect(page.getByText("Code sent!")).toBeVisible();
+  await enterCode();
+  await sandbox.break({ method: "PUT", path: "me/password", drop: true });
+  await setPassword(page, "n3w-secret");
+  await expect(page.getByRole("dialog")).toContainText("Password updated!");
+  await press(page, "OK");
+  await expect(home(page)).toBeVisible();
+  await signOut(page);
+
+  // The link of an email doesn't say whose password it is.
+  await askForReset(page, "finn@example.com");
+  await press(page, "OK");
+  const url = (await messages()).at(-1)?.link?.url ?? "";
+  await sandbox.happen("worker", "url", { url });
+  await sandbox.break({ method: "PUT", path: "me/password", drop: true });
+  await setPassword(page, "n3w-secret");
+  await press(page, "OK");
+  await press(page, "CHANGE PASSWORD");
+  await expect(page.getByRole("dialog")).toContainText("may have been changed");
+  await press(page, "OK");
+  await expect(login(page)).toBeVisible();
+});

@@ -58,8 +58,14 @@ test("the sign-up goes on after the code, also when the connection fails around 
   await press(page, "NEXT");
   await expect(page.getByRole("dialog")).toContainText("That code isn't right.");
   await press(page, "OK");
+
+  // The phone is verified, but nobody hears of it. Then the code is used up.
+  await sandbox.break({ method: "POST", path: "me/phone/verify", drop: true });
   await sandbox.break({ method: "GET", path: "me", status: 500 });
   await code(page).fill(right);
+  await press(page, "NEXT");
+  await expect(page.getByRole("dialog")).toContainText("We can't reach Kelvo");
+  await press(page, "OK");
   await press(page, "NEXT");
   await expect(page.getByText("AddWorkHistoryStep")).toBeVisible();
 });

@@ -42,6 +42,14 @@ export const PasswordActions = {
     }),
   ),
 
+  /** Nobody is signed in by this. It succeeds if this is the password. */
+  tryPassword: request("TRY_PASSWORD", (email: string, password: string) => ({
+    ...reset,
+    endpoint: "login",
+    body: { email, password },
+    saveAuthToken: false,
+  })),
+
   updateMePassword: request(
     "UPDATE_ME_PASSWORD",
     (body: { oldPassword: string; newPassword: string }) => ({

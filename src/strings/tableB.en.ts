@@ -142,6 +142,7 @@ export const english = {
   enter_it_here: "Enter it here",
   to_reset_your_password: "to reset your password",
   code_sent: "Code sent!",
+  code_used_up: "This code can't be used any more. Please ask for a new one.",
   send_to_email: "Send to my email",
   email_sent: "Email sent!",
   reset_password: "RESET PASSWORD",
@@ -154,6 +155,8 @@ export const english = {
   unable_to_set_password: "We couldn't set your password. Please try again.",
   password_updated: "Password updated!",
   you_can_now_login_to: "You can now sign in with your new password.",
+  password_may_be_changed:
+    "Your password may have been changed already. Please try to sign in with the new one.",
 
   // Choosing a photo
   select_a_photo: "SELECT A PROFILE PHOTO",

@@ -142,6 +142,7 @@ export const spanish = {
   enter_it_here: "Escríbelo aquí",
   to_reset_your_password: "para restablecer tu contraseña",
   code_sent: "¡Código enviado!",
+  code_used_up: "Este código ya no se puede usar. Pide uno nuevo.",
   send_to_email: "Enviar a mi correo electrónico",
   email_sent: "¡Correo electrónico enviado!",
   reset_password: "RESTABLECER CONTRASEÑA",
@@ -154,6 +155,8 @@ export const spanish = {
   unable_to_set_password: "No pudimos guardar tu contraseña. Inténtalo de nuevo.",
   password_updated: "¡Contraseña actualizada!",
   you_can_now_login_to: "Ya puedes iniciar sesión con tu contraseña nueva.",
+  password_may_be_changed:
+    "Es posible que tu contraseña ya se haya cambiado. Intenta iniciar sesión con la nueva.",
 
   // Choosing a photo
   select_a_photo: "ELIGE UNA FOTO DE PERFIL",

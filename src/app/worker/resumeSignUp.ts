@@ -3,6 +3,7 @@ import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { ReferenceView } from "#/domain/profile/references";
 import type { ExperienceEntry, SignUpPreference, SignUpProfile } from "#/domain/records/signUp";
 import { goToCorvaneSignUp } from "#/features/onboarding/worker/corvane/goToCorvaneSignUp";
+import { fetchMe } from "#/features/onboarding/worker/fetchMe";
 import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
 import { isSuccess } from "#/state/api/call";
@@ -22,8 +23,7 @@ export const resumeSignUp =
     if (page <= SIGN_UP_STEP.USER_REFERENCES) await restoreAnswers(dispatch);
     dispatch(OnboardingActions.setRegistrationPage(page));
 
-    const me = await atMost(ANSWER_MAY_TAKE_MS, dispatch(WorkerActions.getMe()));
-    const user = me && isSuccess(me) ? me.response.entities.user?.[me.response.result] : undefined;
+    const user = await dispatch(fetchMe());
     const out = EXPERIMENT_OUT_IDS.PHONE_VERIFICATION_ENABLED;
     const { id: userId = "", email = "" } = user ?? {};
     const phone = await atMost(

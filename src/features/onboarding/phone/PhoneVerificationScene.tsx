@@ -8,9 +8,9 @@ import { navigate, navigateTo } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
+import { carryOut } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { PhoneVerificationActions } from "#/state/phoneVerification";
-import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
@@ -19,6 +19,8 @@ import { BodyText1 } from "#/ui/typography/Typography";
 import { CODE_LENGTH, CodeField } from "../CodeField";
 import { CorvaneOnboardingStep } from "../worker/corvane/CorvaneOnboardingStep";
 import { goToCorvaneSignUp } from "../worker/corvane/goToCorvaneSignUp";
+import { fetchMe } from "../worker/fetchMe";
+import { isVerified } from "./isVerified";
 
 const signUpScenes = ["Tutorial", "Login", "AccountCreation"];
 const accountScenes = ["EditProfileAccount", "EditAccountInfo"];
@@ -28,13 +30,13 @@ export function PhoneVerificationScene() {
   const { params, goBack, goBackBy } = useScreen("PhoneVerification");
   const { fromScene = "", isFromHome = false } = params;
   const me = useWorkerState((state) => state.me);
-  const phone = params.phoneNumber ?? me.phone;
+  const phone = params.phoneNumber ?? me.phone ?? "";
   const [code, setCode] = useState("");
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
 
   const send = useAct(
-    () => dispatch(PhoneVerificationActions.addPhoneForVerification(phone ?? "")),
+    () => dispatch(PhoneVerificationActions.addPhoneForVerification(phone)),
     () => phoneVerificationAnalytics.codeSent(me),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
@@ -45,14 +47,16 @@ export function PhoneVerificationScene() {
 
   async function submit() {
     phoneVerificationAnalytics.submittedCode(me);
-    const result = await dispatch(PhoneVerificationActions.verifyPhone(phone ?? "", code));
+    const request = PhoneVerificationActions.verifyPhone(phone, code);
+    const result = await dispatch(carryOut(request, isVerified(phone)));
     if (!isSuccess(result)) {
       phoneVerificationAnalytics.submittedCodeError(me, result.error);
       const isWrong = result.error.includes("Invalid code");
       return isWrong ? { ...result, error: strings.invalid_code } : result;
     }
     phoneVerificationAnalytics.submittedCodeSuccess(me);
-    await dispatch(WorkerActions.getMe());
+    // The step that comes next depends on what the server knows of them by now.
+    await dispatch(fetchMe());
     return result;
   }
 

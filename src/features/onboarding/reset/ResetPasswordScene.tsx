@@ -6,6 +6,7 @@ import { isProApp } from "#/platform/build/client";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { NO_BUSINESS } from "#/state/business/account/me";
+import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { PasswordActions } from "#/state/passwords";
 import { strings } from "#/strings/tableB";
@@ -13,12 +14,17 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { useSignIn } from "../useSignIn";
-import { notifyError } from "./dialogs";
+import { notifyError, passwordMayBeChanged } from "./dialogs";
 import { KelvoConfirmedModal } from "./KelvoConfirmedModal";
 import { ResetPage } from "./ResetPage";
+import { useLostAnswer } from "./useLostAnswer";
 
 const MIN_LENGTH = 5;
 const view = "resetPassword";
+
+/** Whether this is the password by now. The link of an email doesn't tell whose it is. */
+const fits = (email: string | undefined, password: string): Lookup =>
+  email ? whether(PasswordActions.tryPassword(email, password), () => true) : async () => undefined;
 
 /** Sets the new password, after a code or from the link of an email. */
 export function ResetPasswordScene() {
@@ -31,12 +37,13 @@ export function ResetPasswordScene() {
   const dispatch = useAppDispatch();
   const signIn = useSignIn();
   const dialog = useDialog();
+  const mayBeDone = useLostAnswer();
 
   const change = useAct(
     async () => {
-      const result = await dispatch(
-        PasswordActions.changeMyPassword({ newPassword: typed.password }, { c }),
-      );
+      const { password } = typed;
+      const request = PasswordActions.changeMyPassword({ newPassword: password }, { c });
+      const result = await dispatch(carryOut(request, fits(email, password)));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view, isProApp });
       return result;
@@ -46,8 +53,16 @@ export function ResetPasswordScene() {
       setTyped({ password: "", again: "" });
       setAccepted(typed.password);
     },
-    notifyError,
+    (error, failure) => {
+      if (mayBeDone(c, failure)) dialog.show(passwordMayBeChanged(goToLogin));
+      else notifyError(error);
+    },
   );
+
+  function goToLogin() {
+    goBack();
+    navigate("Login");
+  }
 
   function submit() {
     if (typed.password === typed.again) return change.run();

@@ -12,6 +12,7 @@ import { BodyText1 } from "#/ui/typography/Typography";
 import { CODE_LENGTH, CodeField } from "../CodeField";
 import { instructionsSent, notifyError } from "./dialogs";
 import { ResetPage } from "./ResetPage";
+import { useLostAnswer } from "./useLostAnswer";
 
 /** Takes the code that was texted, or has the instructions mailed instead. */
 export function VerifyPhoneScene() {
@@ -20,6 +21,7 @@ export function VerifyPhoneScene() {
   const [code, setCode] = useState("");
   const dispatch = useAppDispatch();
   const dialog = useDialog();
+  const isUsedUp = useLostAnswer();
 
   const verify = useAct(
     () => dispatch(PasswordActions.verifyResetToken(email, code)),
@@ -28,7 +30,7 @@ export function VerifyPhoneScene() {
       setCode("");
       navigate("ResetPassword", { c: passwordResetHash, email });
     },
-    notifyError,
+    (error, failure) => notifyError(isUsedUp(code, failure) ? strings.code_used_up : error),
   );
   const sendByEmail = useAct(
     () => dispatch(PasswordActions.resetPasswordWithEmail(email)),

@@ -19,3 +19,10 @@ export const instructionsSent = (email: string, goOn: () => void): DialogOptions
   subTitle: `${strings.instructions_on_how_to_reset} ${email} ${strings.if_it_exists_in_our_system}`,
   onPressPositive: goOn,
 });
+
+/** The answer that would say so got lost. `goOn` leads to the sign-in. */
+export const passwordMayBeChanged = (goOn: () => void): DialogOptions => ({
+  ...button,
+  subTitle: strings.password_may_be_changed,
+  onPressPositive: goOn,
+});

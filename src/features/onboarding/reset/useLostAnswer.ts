@@ -1,0 +1,18 @@
+import { useRef } from "react";
+import type { ApiFailureAction } from "#/state/api/call";
+
+const isRefusal = ({ errorCode }: ApiFailureAction) => errorCode >= 400 && errorCode < 500;
+
+/**
+ * For what works only once, such as a code. If the answer to the first try got lost, the second is
+ * refused because the first has worked. Returns a function that tells whether this may be such a
+ * refusal; `what` names the code.
+ */
+export function useLostAnswer() {
+  const lost = useRef<string | null>(null);
+  return (what: string, failure: ApiFailureAction) => {
+    if (isRefusal(failure)) return lost.current === what;
+    lost.current = what;
+    return false;
+  };
+}
