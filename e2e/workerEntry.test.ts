@@ -16,6 +16,10 @@ for (const [who, email, place] of [
   test(`the same login leads ${who}`, async ({ page, sandbox }) => {
     const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled" };
     await sandbox.tell("experiment", { ...track, value: true });
+    // The start learns nothing of the track, so the sign-in asks again.
+    for (let time = 1; time <= 2; time++) {
+      await sandbox.break({ method: "GET", path: "api/experiment/CorvaneSignUp", status: 500 });
+    }
     await sandbox.open(page, "worker");
     await signIn(page, email);
     await expect(place(page)).toBeVisible();
@@ -45,7 +49,7 @@ for (const [server, fault] of [
     await sandbox.open(page, "worker");
     await signIn(page, "finn@example.com");
     await expect(page.getByText("SignUpScene")).toBeVisible();
-    expect(await storedTexts(page)).toContain("finn@");
+    await expect.poll(() => storedTexts(page)).toContain("finn@");
 
     // The next start goes on with the sign-up, from which Finn turns back.
     await page.reload();
@@ -54,8 +58,7 @@ for (const [server, fault] of [
     await sandbox.break({ method: "POST", path: "logout", ...fault });
     await signIn(page, "ana@example.com");
     await expect(home(page)).toBeVisible();
-    expect(await storedTexts(page)).not.toContain("finn@");
-    expect(await storedTexts(page)).not.toContain("DeroDoveri:registrationPage");
+    await expect.poll(() => storedTexts(page)).not.toMatch(/finn@|DeroDoveri:registrationPage/);
   });
 }
 

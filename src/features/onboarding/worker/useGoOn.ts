@@ -12,6 +12,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { goToCorvaneSignUp } from "./corvane/goToCorvaneSignUp";
+import { useSignUpTrack } from "./useSignUpTrack";
 
 const ANSWER_MAY_TAKE_MS = 4_000;
 
@@ -19,6 +20,7 @@ const ANSWER_MAY_TAKE_MS = 4_000;
 export function useGoOn(fromScene: "Tutorial" | "Login") {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState>();
+  const findSignUpTrack = useSignUpTrack();
 
   return async (user: User) => {
     identifyWith3rdPartyTools(user);
@@ -30,8 +32,7 @@ export function useGoOn(fromScene: "Tutorial" | "Login") {
     const { email, id: userId } = user;
     const page = getOnboardingStep(user);
     dispatch(WorkerActions.setRegistrationPage(page));
-    const { CorvaneSignUp } = store.getState().me.experiments;
-    if (!CorvaneSignUp?.corvaneSignUpEnabled) {
+    if (!(await findSignUpTrack())) {
       // Without a password, since another service knows who they are.
       const isSocial = fromScene === "Tutorial" && page === SIGN_UP_STEP.BASIC;
       if (isSocial) dispatch(WorkerActions.setProfile({ email, isSocial }));

@@ -1,14 +1,17 @@
 import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
 import type { Provider } from "#/platform/socialSignIn/types";
 import { LinkFollower } from "#/shared/session/LinkFollower";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useAct } from "#/ui/hooks/useAct";
+import { useBusy } from "#/ui/hooks/useBusy";
 import { useNewSession } from "../../useNewSession";
 import { goToCorvaneSignUp } from "../corvane/goToCorvaneSignUp";
 import { useGoOn } from "../useGoOn";
+import { useSignUpTrack } from "../useSignUpTrack";
 import { askProvider } from "./askProvider";
 import { CorvaneIntroductionView } from "./CorvaneIntroductionView";
 import { corvaneIntroductionAnalytics } from "./corvaneIntroductionAnalytics";
@@ -19,7 +22,8 @@ import { useStoredSession } from "./useStoredSession";
 export function CorvaneIntroductionScene() {
   const dispatch = useAppDispatch();
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
-  const { CorvaneSignUp, PhoneVerification } = useWorkerState(({ me }) => me.experiments);
+  const { PhoneVerification } = useWorkerState(({ me }) => me.experiments);
+  const { isOnTop } = useScreen("Tutorial");
   const isRestoring = useStoredSession();
   const inNewSession = useNewSession();
   const takeReferral = useReferral();
@@ -39,8 +43,12 @@ export function CorvaneIntroductionScene() {
   }
   const socialSignIn = useAct(signInWith, () => {});
 
-  function goToSignUpSteps() {
-    if (CorvaneSignUp?.corvaneSignUpEnabled) {
+  const signUp = useBusy<true>();
+  const findSignUpTrack = useSignUpTrack();
+  async function goToSignUpSteps() {
+    const isShortTrack = await findSignUpTrack();
+    if (!isOnTop()) return;
+    if (isShortTrack) {
       const checkPhone = PhoneVerification?.phoneVerificationEnabled === true;
       goToCorvaneSignUp(user, { fromScene: "Tutorial" }, checkPhone);
     } else {
@@ -53,8 +61,8 @@ export function CorvaneIntroductionScene() {
     <>
       <CorvaneIntroductionView
         isRestoring={isRestoring}
-        isBusy={socialSignIn.isBusy}
-        goToSignUpSteps={goToSignUpSteps}
+        isBusy={socialSignIn.isBusy || signUp.busy !== null}
+        goToSignUpSteps={() => signUp.run(true, goToSignUpSteps)}
         signInWith={socialSignIn.run}
         login={() => navigate("Login")}
       />

@@ -29,7 +29,6 @@ export function WorkLoginScene() {
       await goOn(user);
     },
     onRefused(error) {
-      KelvoAnalytics.track("signInError", { error });
       dialog.show({
         title: error,
         subTitle: strings.please_try_again,

@@ -1,0 +1,32 @@
+import { useStore } from "react-redux";
+import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
+import { atMost } from "#/state/atMost";
+import { ExperimentActions } from "#/state/experiments";
+import { useAppDispatch } from "#/state/hooks";
+import type { WorkerAppState } from "#/state/worker/reducer";
+
+const ANSWER_MAY_TAKE_MS = 4_000;
+
+/**
+ * Returns a function that tells whether new workers take the short sign-up. The start asks, and
+ * whoever comes later finds the answer. If there is none, it asks again: who begins on one track and
+ * goes on with the other is asked everything twice.
+ */
+export function useSignUpTrack() {
+  const dispatch = useAppDispatch();
+  const store = useStore<WorkerAppState>();
+  const getAnswer = () => store.getState().me.experiments.CorvaneSignUp;
+
+  async function ask() {
+    const out = EXPERIMENT_OUT_IDS.CORVANE_SIGN_UP_ENABLED;
+    const options = { authenticate: false, userId: 0, out };
+    for (let tries = 0; tries < 2 && !getAnswer(); tries += 1) {
+      await dispatch(ExperimentActions.getMeExperiment(EXPERIMENT_IDS.CORVANE_SIGN_UP, options));
+    }
+  }
+
+  return async () => {
+    if (!getAnswer()) await atMost(ANSWER_MAY_TAKE_MS, ask());
+    return getAnswer()?.corvaneSignUpEnabled === true;
+  };
+}
