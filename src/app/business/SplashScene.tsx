@@ -1,13 +1,14 @@
 import { useState } from "react";
-import { Pressable, Text } from "react-native";
+import { View } from "react-native";
 import { useStore } from "react-redux";
-import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { isSignedOut, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
+import { TryAgain } from "#/ui/display/TryAgain";
 import { SplashImage } from "../SplashImage";
 import { useLeadOn } from "../useLeadOn";
 
@@ -35,11 +36,9 @@ export function SplashScene() {
   return (
     <SplashImage app="book">
       {isStuck && (
-        <Pressable accessibilityRole="button" onPress={tryAgain}>
-          <Text style={{ fontSize: 16, color: colors.basil }}>
-            We can't reach Kelvo right now. Try again
-          </Text>
-        </Pressable>
+        <View>
+          <TryAgain error={strings.no_connection_to_kelvo} reload={tryAgain} />
+        </View>
       )}
     </SplashImage>
   );

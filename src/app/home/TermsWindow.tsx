@@ -7,6 +7,7 @@ import { useIsImpersonation } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { CheckBox } from "#/ui/choices/CheckBox";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
@@ -19,7 +20,7 @@ type Props<Response> = {
   /** Where the document is. */
   urlOf: (response: Response) => string | undefined;
   accept: () => Promise<ApiResult>;
-  /** The terms are accepted, or left for the next start with the phone's back key. */
+  /** The terms are accepted, or left for the next start. */
   onRequestClose: () => void;
 };
 
@@ -32,7 +33,11 @@ export function TermsWindow<Response>({ load, urlOf, accept, onRequestClose }: P
     if (isSuccess(result)) setUrl(urlOf(result.response));
     return result;
   });
-  const acceptance = useAct(accept, onRequestClose);
+  const acceptance = useAct(accept, onRequestClose, (error) => {
+    notifyFailure(error);
+    // An iPhone has no back key: whoever can't accept them now would be locked out.
+    onRequestClose();
+  });
   // A staff member can't agree in the name of the user.
   if (useIsImpersonation()) return null;
 

@@ -70,8 +70,9 @@ export function LoginPage({
         />
         <BodyText1
           role="link"
-          onPress={() => navigate("ForgotPassword", { email })}
-          style={styles.link}
+          aria-disabled={isBusy}
+          onPress={isBusy ? undefined : () => navigate("ForgotPassword", { email })}
+          style={[styles.link, isBusy && { color: colors.smoke }]}
         >
           {texts.forgotPassword}
         </BodyText1>

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { useSharedState } from "#/state/hooks";
 import { startNewSession } from "#/state/session";
+import { strings } from "#/strings/tableB";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
 import { useSignIn } from "./useSignIn";
 
@@ -31,7 +34,12 @@ export function useLogin(callbacks: Callbacks) {
       if (!isAsked) return;
       setIsLeaving(true);
       if (isLoggedIn) await onSignedIn();
-      else if (loginError) onRefused(loginError);
+      else if (loginError) {
+        KelvoAnalytics.track("signInError", { error: loginError });
+        // Without a connection the message itself asks to try again.
+        const isOffline = loginError === strings.no_connection_to_kelvo;
+        (isOffline ? notifyFailure : onRefused)(loginError);
+      }
       setIsLeaving(false);
     }
     if (isOpening.current) isOpening.current = false;

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { NO_BUSINESS } from "#/state/business/account/me";
@@ -25,7 +24,6 @@ export function BookLoginScene() {
   const { isBusy, signIn } = useLogin({
     onSignedIn: () => navigate("Home"),
     onRefused(error) {
-      KelvoAnalytics.track("signInError", { error });
       const lacksBusiness = error === NO_BUSINESS;
       dialog.show({
         title: error,
