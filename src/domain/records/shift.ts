@@ -155,7 +155,7 @@ export type ShiftRecurrence = {
   recurrenceStart: string;
   recurrenceEnd: string | null;
   /** Seven flags, Sunday first. */
-  recurrenceDays: boolean[];
+  recurrenceDays: (boolean | number)[];
   shiftCreationLeadDays?: number;
   attireId?: number | null;
   attire?: { name: string; description: string } | null;

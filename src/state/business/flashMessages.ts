@@ -26,7 +26,6 @@ type Area =
   | "updateGig"
   | "onsiteContact"
   | "location"
-  | "home"
   | "review"
   | "gigDetails"
   | "inviteOrgUser";
@@ -90,17 +89,6 @@ export const flashMessages = createReducer({} as State, (on) =>
       confirmed("onsiteContact", "On-site contact has been updated successfully!", "Confirmed"),
     )
     .addCase(OnsiteContactActions.updateOrganizationOnsiteContact.failure, refused("onsiteContact"))
-
-    .addCase(
-      BookingActions.createBulkGigs.success,
-      confirmed("home", "You have successfully create these gigs!", "Confirmed"),
-    )
-    .addCase(BookingActions.createBulkGigs.failure, refused("home"))
-    .addCase(
-      BookingActions.createRecurringShifts.success,
-      confirmed("home", "You have successfully create these gigs!", "Confirmed"),
-    )
-    .addCase(BookingActions.createRecurringShifts.failure, refused("home"))
 
     .addCase(
       BookingActions.updateGig.success,

@@ -20,6 +20,7 @@ import {
   defaultBillingAccountPaymentMethod,
 } from "./payments/billingAccounts";
 import { promoCodeEnums, promotions } from "./payments/promotions";
+import { locationShifts } from "./shifts/booking";
 import { gigs } from "./shifts/gigs";
 import { multidayShift } from "./shifts/multidayShift";
 import { newGig } from "./shifts/newGig";
@@ -56,6 +57,7 @@ const slices = combineReducers({
 
   // What was answered about one location, billing account, shift or teammate is kept under it.
   onsiteContacts,
+  locationShifts,
   preferences,
   attires,
   pastPros,

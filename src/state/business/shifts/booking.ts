@@ -1,9 +1,10 @@
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
+import { type About, answersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 
-type Terms = {
+export type Terms = {
   role: number;
   shiftMemo: string;
   onsiteContactId: number | null;
@@ -38,7 +39,7 @@ export type StandingBooking = Terms &
     | "shiftCount"
   >;
 
-type ShiftUpdate = Omit<Terms, "role"> & {
+export type ShiftUpdate = Omit<Terms, "role"> & {
   startsAt: string;
   endsAt: string;
   acceptPriceAdjustment: boolean;
@@ -117,12 +118,15 @@ export const BookingActions = {
     }),
   ),
 
-  /** What a location booked lately. */
+  /** What a location booked or changed last. */
   findLocationShifts: request(
     "FIND_LOCATION_SHIFTS",
-    (
-      locationId: number,
-      query: { offset: number; limit: number; order: string },
-    ): Call<Shift[]> => ({ endpoint: path`locations/${locationId}/shifts`, query }),
+    (locationId: number, limit: number): Call<Shift[], About> => ({
+      endpoint: path`locations/${locationId}/shifts`,
+      query: { offset: 0, limit, order: '"updated_at" DESC' },
+      payload: { about: locationId },
+    }),
   ),
 };
+
+export const locationShifts = answersAbout(BookingActions.findLocationShifts);

@@ -1,4 +1,4 @@
-import { createReducer } from "@reduxjs/toolkit";
+import { createAction, createReducer } from "@reduxjs/toolkit";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import type { Call } from "../../api/call";
@@ -18,6 +18,9 @@ type Page = { rows: Shift[] };
 type Range = { startsAtOrAfter?: string; startsAtOrBefore?: string };
 
 export const GigActions = {
+  /** For shifts that were booked though no answer told so. */
+  invalidateGigs: createAction("INVALIDATE_GIGS"),
+
   /** With `selectedDate` it pages through the shifts of that day. */
   findGigs: request(
     "FIND_GIGS_BY_DAY",
@@ -106,6 +109,7 @@ export const gigs = createReducer(initial, (on) =>
     .addCase(GigActions.getGig.success, (gigs, { response }) => file(gigs, [response]))
     .addCase(BookingActions.updateGig.success, (gigs, { response }) => file(gigs, [response]))
     .addCase(BookingActions.cancelGig.success, (gigs, { response }) => file(gigs, [response]))
+    .addCase(GigActions.invalidateGigs, startOver)
     .addCase(BookingActions.createBulkGigs.success, startOver)
     .addCase(BookingActions.createRecurringShifts.success, startOver)
     .addCase(GigActions.getShiftsPendingReview.success, (gigs, { response }) => {

@@ -5,6 +5,9 @@ import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 
+/** What the calendar shows of a series besides its own fields. */
+export const seriesExpand = ["attire", "onsiteContact.user.organizationUsers"] as const;
+
 /**
  * A standing series makes its shifts some days ahead. The calendar shows the days after that with
  * fake shifts.

@@ -1,0 +1,148 @@
+import { noAttire, typeAttire } from "#/domain/booking/attire";
+import { generateOnsiteContactDataSource } from "#/domain/booking/contacts";
+import { createSchedule, type Schedule } from "#/domain/booking/schedule";
+import { createSummary } from "#/domain/booking/summary";
+import type { OnsiteContact } from "#/domain/records/booking";
+import { moveDay } from "#/domain/time/calendar";
+import { settings } from "#/platform/build/configuration";
+import { strings } from "#/strings/tableB";
+import { startSandbox } from "../../../../sandbox/inUnitTests";
+import type { Fault } from "../../../../sandbox/world/world";
+import { isSuccess } from "../../api/call";
+import { signOut } from "../../signOut";
+import { createAppStore } from "../../store";
+import { BusinessActions } from "../actions";
+import { type LastOrder, placeOrder } from "./orders";
+
+jest.mock("#/platform/build/client", () => ({ isProApp: false, clientName: "book-app" }));
+
+const chelsea = { id: 402, organizationId: 301, timezone: "America/New_York" };
+const BARTENDER = 200;
+const path = `locations/${chelsea.id}`;
+const { dispatch, getState } = createAppStore("ZoroZuzeze");
+let stop: () => void;
+
+beforeAll(async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  stop = await startSandbox();
+  await dispatch(BusinessActions.login("dana@example.com", "password"));
+});
+afterAll(async () => {
+  await dispatch(signOut());
+  stop();
+});
+
+const goWrong = (fault: Fault) =>
+  fetch(new URL("/control/fault", settings.API_URL), {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(fault),
+  });
+
+const dana = { id: 501, userId: 201, firstName: "Dana", lastName: "Reyes" };
+/** A colleague who is no on-site contact yet. */
+const fay = { id: null, userId: 203, firstName: "Fay", lastName: "Lindgren" };
+
+/** Each test books on a day of its own. */
+let day = moveDay(createSchedule(undefined).days[0] ?? "", 10);
+beforeEach(() => {
+  day = moveDay(day, 1);
+});
+
+function order(person: OnsiteContact = dana, changes: Partial<Schedule> = {}, attire = noAttire) {
+  const hours = { start: "18:15", end: "02:15", endsNextDay: true };
+  const schedule = { ...createSchedule(undefined), days: [day], number: 2, ...changes, hours };
+  const [contact] = generateOnsiteContactDataSource([person]);
+  if (!contact) throw new Error("There is no such contact.");
+  const summary = createSummary({ schedule, role: BARTENDER, contact, memo: "", attire }, chelsea);
+  return { summary, location: chelsea, startEndCodeRequired: false, exclusivityType: null };
+}
+
+const start = (): LastOrder => ({ isInDoubt: { current: false } });
+
+async function place(what: ReturnType<typeof order>, last = start()) {
+  const result = await dispatch(placeOrder(what, last));
+  return isSuccess(result) ? "booked" : result.error;
+}
+
+async function countShifts() {
+  await dispatch(BusinessActions.findLocationShifts(chelsea.id, 200));
+  const shifts = getState().locationShifts[chelsea.id] ?? [];
+  return shifts.filter(({ startsAt }) => startsAt === order().summary.shiftDates[0]?.startsAt)
+    .length;
+}
+
+/** The phone loses its connection right after the servers got the order. */
+function cutOff() {
+  const spy = jest.mocked(fetch);
+  const online = spy.getMockImplementation() ?? fetch;
+  let isOffline = false;
+  spy.mockImplementation(async (address, options) => {
+    const answer = await online(address, options);
+    isOffline ||= String(address).includes("/shifts/bulk");
+    if (isOffline) throw new TypeError("Network request failed");
+    return answer;
+  });
+  return () => spy.mockImplementation(online);
+}
+
+test("an order whose answer gets lost counts as booked", async () => {
+  await goWrong({ method: "POST", path: `${path}/shifts/bulk`, drop: true });
+  expect(await place(order())).toBe("booked");
+  expect(await countShifts()).toBe(2);
+  expect(getState().gigs.needsFetching).toBe(true);
+});
+
+test("as long as nobody knows, the next try looks before it books", async () => {
+  const last = start();
+  const reconnect = cutOff();
+  expect(await place(order(), last)).toBe(strings.no_connection_to_kelvo);
+  reconnect();
+  expect(await place(order(), last)).toBe("booked");
+  expect(await countShifts()).toBe(2);
+});
+
+test("who changes an order in doubt hears first that it went through", async () => {
+  const last = start();
+  const reconnect = cutOff();
+  await place(order(), last);
+  expect(await place(order(dana, { number: 3 }), last)).toBe(strings.no_connection_to_kelvo);
+  reconnect();
+  expect(await place(order(dana, { number: 3 }), last)).toContain("went through after all");
+  expect(await countShifts()).toBe(2);
+  expect(await place(order(dana, { number: 3 }), last)).toBe("booked");
+  expect(await countShifts()).toBe(5);
+});
+
+test.each([
+  ["the order", "POST", `${path}/shifts/bulk`],
+  ["the contact", "POST", `${path}/onsite_contacts`],
+  ["the attire", "PUT", `${path}/roles/${BARTENDER}/attire`],
+])(
+  "after a refusal of %s nothing is booked, and the next try books once",
+  async (what, method, path) => {
+    await goWrong({ method, path, status: 400, message: "Not today." });
+    const last = start();
+    // Each colleague is new here once.
+    const person = what === "the contact" ? fay : dana;
+    const wanted = order(person, {}, typeAttire(`Apron for ${what}`));
+    expect(await place(wanted, last)).toBe("Not today.");
+    expect(await countShifts()).toBe(0);
+    expect(await place(wanted, last)).toBe("booked");
+    expect(await countShifts()).toBe(2);
+    const [shift] = getState().locationShifts[chelsea.id] ?? [];
+    expect(shift).toMatchObject({
+      onsiteContactUserId: person.userId,
+      attireDescription: `Apron for ${what}`,
+    });
+  },
+);
+
+test("a standing shift whose answer gets lost exists once", async () => {
+  await goWrong({ method: "POST", path: `${path}/shift_recurrences`, drop: true });
+  const daily = order(dana, { recurrence: "Daily", recurrenceLength: 7 });
+  expect(await place(daily)).toBe("booked");
+  const startsAt = daily.summary.shiftDates[0]?.startsAt;
+  const series = getState().gigs.shiftRecurrences.filter((one) => one.shiftStartTime === startsAt);
+  expect(series).toHaveLength(1);
+});
