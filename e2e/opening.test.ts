@@ -1,4 +1,4 @@
-import { type App, expect, test } from "./test";
+import { type App, dialog, expect, press, test } from "./test";
 
 /** Notifications and links lead to their screen, whatever the app was doing. */
 
@@ -91,3 +91,18 @@ for (const app of ["worker", "business"] as const) {
     }
   });
 }
+
+test("a press without a connection opens its screen later, though its code isn't here yet", async ({
+  page,
+  sandbox,
+}) => {
+  const code = "**/chunk-*.js";
+  await page.route(code, (route) => route.abort());
+  await sandbox.open(page, "business");
+  await press(page, "GET STARTED");
+  await expect(dialog(page)).toContainText("We can't reach Kelvo right now");
+  await expect(page).toHaveTitle("Tutorial");
+  await page.unroute(code);
+  await press(dialog(page), "TRY AGAIN");
+  await expect(page).toHaveTitle("SignUpUser");
+});

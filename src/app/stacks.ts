@@ -1,8 +1,5 @@
-import { calendar } from "#/features/calendar/scenes";
-import { gigs } from "#/features/gigs/scenes";
-import { profile } from "#/features/profile/scenes";
-import { social } from "#/features/social/scenes";
 import type { Stack } from "#/navigation/tree";
+import { calendar, gigs, profile, social } from "./scenes/scenes";
 
 /** Stacks that both apps mount. */
 

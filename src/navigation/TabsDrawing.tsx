@@ -20,12 +20,13 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
   );
 }
 
-function barOf({ routes, bar: Bar }: Tabs, { state, navigation }: BottomTabBarProps) {
+function barOf({ routes, bar }: Tabs, { state, navigation }: BottomTabBarProps) {
   const active = state.routes[state.index];
   const open = active?.state?.routes.map(({ name }) => name) ?? [];
   const shown = active?.name ?? "";
   if (!(routes[shown as keyof typeof routes]?.showsTabBar?.(open) ?? true)) return null;
 
+  const Bar = bar();
   function onPress(name: string) {
     const target = state.routes.find((tab) => tab.name === name)?.key;
     // The stack of the active tab hears it, and goes back to its first screen.

@@ -15,7 +15,7 @@ export function drawingOf(route: Screen | Navigator): ComponentType {
 }
 
 function draw(node: Navigator): ComponentType {
-  const Frame = node.frame ?? Fragment;
+  const Frame = node.frame?.() ?? Fragment;
   const screens = Object.entries(node.routes).map(([name, route]) => ({
     name,
     getComponent: () => drawingOf(route),

@@ -2,7 +2,7 @@ import { CommonActions, createNavigationContainerRef } from "@react-navigation/n
 import { closeScreen } from "./closeScreen";
 import type { RouteName, RouteParams } from "./routes";
 import { type Request, type State, search } from "./search";
-import type { Switch } from "./tree";
+import { isNavigator, type Navigator, type Switch } from "./tree";
 
 /** The running app's navigators. */
 export const container = createNavigationContainerRef();
@@ -12,8 +12,9 @@ export function setTree(routes: Switch) {
   tree = routes;
 }
 
-/** Requests made before the navigators were ready. */
+/** Requests that wait for the navigators, or for the code of a screen. */
 const early: (() => void)[] = [];
+let isFetching = false;
 
 export function onReady() {
   for (const ask of early.splice(0)) ask();
@@ -21,16 +22,36 @@ export function onReady() {
 
 /** Applies a new state, if there is one, and returns whether there was. */
 function change(next: (tree: Switch, state: State) => State | undefined): boolean {
-  if (!tree || !container.isReady()) {
+  if (!tree || !container.isReady() || isFetching) {
     early.push(() => change(next));
     return false;
   }
   const state = container.getRootState() as State & { key: string };
   const changed = next(tree, state);
   if (!changed) return false;
+  const code = fetchCode(tree, changed);
+  if (code) {
+    // Until then the user stays where they are.
+    early.push(() => change(next));
+    isFetching = true;
+    code.then(() => {
+      isFetching = false;
+      onReady();
+    });
+    return true;
+  }
   // Replacing the whole state keeps the keys of open screens, and with them what was typed there.
   container.dispatch({ ...CommonActions.reset(changed as never), target: state.key });
   return true;
+}
+
+/** Fetches the code of the screens in this state. Nothing when it is all here. */
+function fetchCode(node: Navigator, { routes }: State): Promise<void> | undefined {
+  for (const { name, state } of routes) {
+    const route = node.routes[name as keyof typeof node.routes];
+    const code = isNavigator(route) ? state && fetchCode(route, state) : route?.fetchCode?.();
+    if (code) return code;
+  }
 }
 
 type Params<Name extends RouteName> = undefined extends RouteParams[Name]

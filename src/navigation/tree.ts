@@ -7,8 +7,13 @@ import type { Transition } from "./transitions";
  * them.
  */
 
-/** Returns the screen's component. Its code runs only once the screen is first shown. */
-export type Screen = () => ComponentType;
+/** Returns the component. Its code runs only once it is first shown. */
+type Later<Props = object> = (() => ComponentType<Props>) & {
+  /** For code that may not be here yet. Returns nothing when it is. */
+  fetchCode?: () => Promise<void> | undefined;
+};
+
+export type Screen = Later;
 export type Navigator = Switch | Tabs | Stack;
 
 /** The search asks them in this order. */
@@ -16,7 +21,7 @@ export type Routes = { [Name in RouteName]?: Screen | Navigator };
 
 type Frame = {
   /** Wraps the navigator. */
-  frame?: ComponentType<PropsWithChildren>;
+  frame?: Later<PropsWithChildren>;
 };
 
 /** Shows one route at a time. Leaving a route drops its state. */
@@ -33,7 +38,7 @@ export type Tabs = Frame & {
   kind: "tabs";
   initial: RouteName;
   routes: { [Name in RouteName]?: Stack };
-  bar: ComponentType<TabBarProps>;
+  bar: Later<TabBarProps>;
 };
 
 export type TabBarProps = {

@@ -1,9 +1,6 @@
-import { calendar } from "#/features/calendar/scenes";
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
-import { HomeNavigatorScene } from "../HomeNavigatorScene";
+import { calendar, homes } from "../scenes/scenes";
 import { ChatStack, InboxTabStack } from "../stacks";
-import { BookTabBar } from "./BookTabBar";
-import { HomeScene } from "./HomeScene";
 import { SplashScene } from "./SplashScene";
 import { BookTutorialNavigator } from "./signedOut";
 import { BookCalendarStack, BookMoreStack, BookProfileStack } from "./tabStacks";
@@ -11,8 +8,8 @@ import { BookCalendarStack, BookMoreStack, BookProfileStack } from "./tabStacks"
 const BookTabNavigator: Tabs = {
   kind: "tabs",
   initial: "Calendar",
-  frame: HomeScene,
-  bar: BookTabBar,
+  frame: homes.BookHomeScene,
+  bar: homes.BookTabBar,
   routes: {
     Calendar: BookCalendarStack,
     Profile: BookProfileStack,
@@ -24,7 +21,7 @@ const BookTabNavigator: Tabs = {
 const BookHomeStack: Stack = {
   kind: "stack",
   initial: "Home",
-  frame: HomeNavigatorScene,
+  frame: homes.HomeNavigatorScene,
   routes: {
     Home: BookTabNavigator,
     ShiftDetailFromHome: calendar.ShiftDetailsScene,

@@ -1,14 +1,14 @@
-import { onboarding } from "#/features/onboarding/scenes";
-import { profile } from "#/features/profile/scenes";
+import { TutorialScene } from "#/features/onboarding/business/entry/TutorialScene";
 import type { Stack } from "#/navigation/tree";
+import { onboarding, profile } from "../scenes/scenes";
 import { TutorialNavigatorScene } from "../TutorialNavigatorScene";
 
 export const BookTutorialNavigator: Stack = {
   kind: "stack",
   initial: "Tutorial",
-  frame: TutorialNavigatorScene,
+  frame: () => TutorialNavigatorScene,
   routes: {
-    Tutorial: onboarding.TutorialScene,
+    Tutorial: () => TutorialScene,
     SignUpUser: onboarding.SignUpUserScene,
     SignUpOrg: onboarding.SignUpOrgScene,
     Login: onboarding.BookLoginScene,

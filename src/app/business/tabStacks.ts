@@ -1,10 +1,6 @@
-import { booking } from "#/features/booking/scenes";
-import { account } from "#/features/businessAccount/scenes";
-import { calendar } from "#/features/calendar/scenes";
-import { profile } from "#/features/profile/scenes";
-import { social } from "#/features/social/scenes";
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
+import { account, booking, calendar, profile, social } from "../scenes/scenes";
 import { ChatStack, isAtFirstScreen } from "../stacks";
 
 /** The tabs of the business app. */

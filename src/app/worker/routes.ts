@@ -1,11 +1,9 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
-import { HomeNavigatorScene } from "../HomeNavigatorScene";
+import { homes } from "../scenes/scenes";
 import { ChatStack, InboxTabStack } from "../stacks";
 import { ExperimentScene } from "./ExperimentScene";
-import { HomeScene } from "./HomeScene";
 import { SplashScene } from "./SplashScene";
 import { WorkTutorialNavigator } from "./signedOut";
-import { TabBarWithPhoneVerificationCTA } from "./TabBarWithPhoneVerificationCTA";
 import {
   FeedTabStack,
   GigsStack,
@@ -29,14 +27,14 @@ function homeWith(first: keyof typeof tabs, ...others: (keyof typeof tabs)[]): S
   const Home: Tabs = {
     kind: "tabs",
     initial: first,
-    frame: HomeScene,
-    bar: TabBarWithPhoneVerificationCTA,
+    frame: homes.WorkHomeScene,
+    bar: homes.TabBarWithPhoneVerificationCTA,
     routes: Object.fromEntries(names.map((name) => [name, tabs[name]])),
   };
   return {
     kind: "stack",
     initial: "Home",
-    frame: HomeNavigatorScene,
+    frame: homes.HomeNavigatorScene,
     routes: { Home, ChatChannelFromHome: ChatStack },
   };
 }

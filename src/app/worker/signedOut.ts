@@ -1,7 +1,7 @@
-import { onboarding } from "#/features/onboarding/scenes";
-import { profile } from "#/features/profile/scenes";
+import { CorvaneIntroductionScene } from "#/features/onboarding/worker/introduction/CorvaneIntroductionScene";
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
+import { onboarding, profile } from "../scenes/scenes";
 import { TutorialNavigatorScene } from "../TutorialNavigatorScene";
 
 /** The short sign-up. */
@@ -26,14 +26,14 @@ const CorvaneSignUpNavigator: Stack = {
 export const WorkTutorialNavigator: Stack = {
   kind: "stack",
   initial: "Tutorial",
-  frame: TutorialNavigatorScene,
+  frame: () => TutorialNavigatorScene,
   noSwipeBack: ["SignUp", "CorvaneSignUp", "EditProfile"],
   transition: createModalTransitionConfig(
     ["AddJob", "AddReference"],
     ["EditProfile", "SignUp", "CorvaneSignUp"],
   ),
   routes: {
-    Tutorial: onboarding.CorvaneIntroductionScene,
+    Tutorial: () => CorvaneIntroductionScene,
     SignUp: onboarding.SignUpScene,
     CorvaneSignUp: CorvaneSignUpNavigator,
     Login: onboarding.WorkLoginScene,

@@ -1,13 +1,7 @@
-import { feed } from "#/features/feed/scenes";
-import { gigs } from "#/features/gigs/scenes";
-import { hiring } from "#/features/hiring/scenes";
-import { onboarding } from "#/features/onboarding/scenes";
-import { profile } from "#/features/profile/scenes";
-import { social } from "#/features/social/scenes";
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
+import { feed, gigs, hiring, homes, onboarding, profile, social } from "../scenes/scenes";
 import { ChatStack, isAtFirstScreen } from "../stacks";
-import { GigsEntryScene } from "./GigsEntryScene";
 
 /** The tabs of the worker app. */
 
@@ -116,7 +110,7 @@ export const GigsStack: Stack = {
     open[1] !== "PersonalInfo" &&
     !["MemberExperience", "AddReferences"].includes(open.at(-1) ?? ""),
   routes: {
-    GigsEntry: () => GigsEntryScene,
+    GigsEntry: homes.GigsEntryScene,
     PersonalInfo: onboarding.PersonalInfoScene,
     ChooseRoles: onboarding.ChooseRolesScene,
     WorkHistory: onboarding.WorkHistoryScene,

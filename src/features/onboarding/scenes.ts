@@ -1,5 +1,4 @@
 import { placeholder } from "#/navigation/Placeholder";
-import { TutorialScene } from "./business/entry/TutorialScene";
 import { BookLoginScene } from "./business/login/BookLoginScene";
 import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";
 import { SignUpUserScene } from "./business/signUp/SignUpUserScene";
@@ -7,13 +6,10 @@ import { PhoneVerificationScene } from "./phone/PhoneVerificationScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
-import { CorvaneIntroductionScene } from "./worker/introduction/CorvaneIntroductionScene";
 import { WorkLoginScene } from "./worker/login/WorkLoginScene";
 
-/** Signing in, signing up and applying, in both apps. */
+/** Signing in, signing up and applying, in both apps. `signedOut.ts` names their first screens. */
 export const onboarding = {
-  CorvaneIntroductionScene: () => CorvaneIntroductionScene,
-  TutorialScene: () => TutorialScene,
   AccountCreationStep: placeholder("AccountCreationStep"),
   PhoneVerificationScene: () => PhoneVerificationScene,
   AddWorkHistoryStep: placeholder("AddWorkHistoryStep"),

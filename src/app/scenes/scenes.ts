@@ -1,0 +1,2 @@
+/** The screens that the route trees name. A phone has their code from the start. */
+export * from "./all";
