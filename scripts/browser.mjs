@@ -5,6 +5,8 @@ import { buildForBrowser, install, succeeds } from "./steps.mjs";
 /** The browser of the journeys: the one that `CHROMIUM` names, or the machine's own. */
 
 const names = [
+  // Without windows and menus it needs half the processor time.
+  "chromium-headless-shell",
   "chromium",
   "chromium-browser",
   "google-chrome",
@@ -29,7 +31,8 @@ function installFromPackages() {
   if (!succeeds("apt-get", ["--version"], options)) return;
   console.log("Installing Chromium from the system's packages …");
   succeeds("apt-get", ["update"], options);
-  succeeds("apt-get", ["install", "--yes", "chromium"], options);
+  const install = (name) => succeeds("apt-get", ["install", "--yes", name], options);
+  install("chromium-headless-shell") || install("chromium");
 }
 
 function chromium() {
