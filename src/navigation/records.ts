@@ -27,6 +27,8 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   ShiftDetailFromHome: ({ gigId }) => [gigId],
   ShiftDetailFromChat: ({ gigId }) => [gigId],
   EditShift: ({ gig }) => [gig?.id],
+  ShiftSummary: ({ location }) => [location?.id],
+  NewPaymentMethod: ({ billingAccountId }) => [billingAccountId],
   Review: ({ gig }) => [gig?.id],
   ChatChannel: chatOf,
   ChatChannelFromHome: chatOf,

@@ -1,8 +1,11 @@
+import type { OnsiteContactOption } from "#/domain/booking/contacts";
+import type { BookingSummary } from "#/domain/booking/summary";
 import type { Interview, Position } from "#/domain/records/hiring";
 import type { Member } from "#/domain/records/network";
 import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
+import type { Order } from "#/state/business/shifts/orders";
 
 /**
  * Every route of both apps, with what may be handed to it.
@@ -74,13 +77,13 @@ export type RouteParams = {
   ShiftDetailFromHome: ShiftDetailParams;
   ShiftDetailFromChat: ShiftDetailParams;
   ShiftRequest: { selectedDate?: string };
-  ShiftSummary: undefined;
+  ShiftSummary: ShiftSummaryParams;
   EditShift: { gig: Shift; location: Location; roleName: string; selectedDate?: string };
   Pros: { organization: Organization };
   Favorite: { location: Location };
   SunsettingGigsInfo: undefined;
   SunsettingGigsDownload: undefined;
-  OnsiteContact: { locationId?: number; title?: string };
+  OnsiteContact: { locationId?: number; title?: string; contact?: OnsiteContactOption };
 
   /** After a gig the worker reviews the business, and the business reviews the Pro. */
   Review: { gig: Shift; location?: Location; organization?: Organization; user?: User };
@@ -158,7 +161,14 @@ export type RouteParams = {
   Promotions: undefined;
   Payments: undefined;
   EditPaymentMethod: undefined;
-  NewPaymentMethod: undefined;
+  NewPaymentMethod: {
+    billingAccountId: number;
+    /** Whether a bank account can be typed in. */
+    showACH?: boolean;
+    /** An order waits for the method: `afterCreatedMethod` sends it. */
+    fromShiftSummary?: boolean;
+    afterCreatedMethod?: () => void;
+  };
   AddPaymentMethod: undefined;
   PlaidAuthenticator: undefined;
 };
@@ -189,6 +199,15 @@ type GigDetailParams = {
   /** What was paid, as the history of earnings shows it. */
   earnings?: string;
   isReadOnly?: boolean;
+};
+
+type ShiftSummaryParams = {
+  summary: BookingSummary;
+  location: Location;
+  /** The name of the order in the reports, before it has an id. */
+  tempShiftId: string;
+  /** The form beneath sends the order, and tells what became of it. */
+  place: (order: Order, tempShiftId: string) => Promise<void>;
 };
 
 type ShiftDetailParams = {

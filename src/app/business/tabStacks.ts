@@ -26,6 +26,8 @@ export const BookCalendarStack: Stack = {
     ["Calendar", "Pros"],
   ),
   showsTabBar: isAtFirstScreen,
+  // A swipe would throw away what was typed, or leave an order that is under way.
+  noSwipeBack: ["ShiftRequest"],
   routes: {
     Calendar: calendar.CalendarScene,
     Review: calendar.ReviewScene,

@@ -1,8 +1,7 @@
 import type { OnsiteContact } from "#/domain/records/booking";
 
 /** A contact as the forms list it. */
-export type OnsiteContactOption = Omit<OnsiteContact, "phone"> & {
-  phone?: string;
+export type OnsiteContactOption = OnsiteContact & {
   /** Tells the options apart. */
   value: string;
   name: string;
@@ -19,13 +18,12 @@ export function generateOnsiteContactDataSource(
   myUserId?: number | null,
 ): OnsiteContactOption[] {
   const options = contacts.flatMap((contact): OnsiteContactOption[] => {
-    const { id, userId, firstName, lastName, phone } = contact;
+    const { id, userId, firstName, lastName } = contact;
     if (firstName === null || lastName === null) return [];
     const isMe = Boolean(userId) && userId === myUserId;
     return [
       {
         ...contact,
-        phone: phone ?? undefined,
         value: [id && `id-${id}`, userId && `userId-${userId}`].filter(Boolean).join(";"),
         name: `${firstName} ${lastName}${isMe ? " (you)" : ""}`,
         type: id === null ? "LOCATION CONTACTS" : "ON-SITE CONTACTS",

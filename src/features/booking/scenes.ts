@@ -1,8 +1,9 @@
 import { placeholder } from "#/navigation/Placeholder";
+import { ShiftRequestScene } from "./request/ShiftRequestScene";
 
 /** Booking shifts. */
 export const booking = {
-  ShiftRequestScene: placeholder("ShiftRequestScene"),
+  ShiftRequestScene: () => ShiftRequestScene,
   EditShiftRequestScene: placeholder("EditShiftRequestScene"),
   ShiftSummaryScene: placeholder("ShiftSummaryScene"),
   SunsettingShiftsInfoScene: placeholder("SunsettingShiftsInfoScene"),

@@ -88,3 +88,6 @@ export function isSuccess<Response, Payload>(
 /** Whether nobody is signed in any more: there is no token, or the server refused it. */
 export const isSignedOut = (result: ApiResult) =>
   result.type === MISSING_AUTH_TOKEN || ("errorCode" in result && result.errorCode === 401);
+
+/** In place of an answer, where there is nothing to ask yet. */
+export const nothingToAsk: ApiResult = { type: "SUCCESS", response: undefined, payload: undefined };

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { type PropsWithChildren, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { DAY } from "#/domain/time/instant";
@@ -29,8 +29,7 @@ export function DateWheels({ mode, date, zone, minDate, maxDate, onChange }: Dat
   );
 
   return (
-    <View style={styles.wheels}>
-      <View style={styles.middle} pointerEvents="none" />
+    <WheelRow>
       {columns.map(({ name, options, index, pick }) => (
         <Wheel
           key={name}
@@ -44,9 +43,17 @@ export function DateWheels({ mode, date, zone, minDate, maxDate, onChange }: Dat
           }}
         />
       ))}
-    </View>
+    </WheelRow>
   );
 }
+
+/** Wheels beside each other, with a bar behind what is picked. */
+export const WheelRow = ({ children }: PropsWithChildren) => (
+  <View style={styles.wheels}>
+    <View style={styles.middle} pointerEvents="none" />
+    {children}
+  </View>
+);
 
 function clamp(date: Date, min?: Date, max?: Date) {
   if (min && date < min) return min;

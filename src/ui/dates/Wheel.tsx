@@ -6,29 +6,38 @@ const ROW_HEIGHT = 36;
 /** Rows in sight above and below the picked one. */
 const NEIGHBOURS = 2;
 const REST_MS = 120;
+/** How many rows a wheel without an end has at least. */
+const ENDLESS = 100;
 
 type Props = {
   name: string;
   options: string[];
   index: number;
   onPick: (index: number) => void;
+  /** After the last option comes the first again. */
+  loops?: boolean;
 };
 
 /** One column of rolling options. The one in the middle is picked, by rolling or by a tap. */
-export function Wheel({ name, options, index, onPick }: Props) {
+export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   const view = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const offset = useRef(0);
   const isHeld = useRef(false);
   const [turns, setTurns] = useState(0);
 
-  const align = () => view.current?.scrollTo({ y: index * ROW_HEIGHT, animated: false });
+  const rounds = loops ? Math.ceil(ENDLESS / options.length) : 1;
+  const rows = Array.from({ length: rounds }).flatMap(() => options);
+  // It comes to rest in the middle round, with options on both sides.
+  const restingRow = Math.floor(rounds / 2) * options.length + index;
+  const align = () => view.current?.scrollTo({ y: restingRow * ROW_HEIGHT, animated: false });
   // After each turn too: the owner may have picked another option than the one it came to rest on.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(align, [index, turns]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  function pick(picked: number) {
+  function pick(row: number) {
+    const picked = row % options.length;
     clearTimeout(rest.current);
     if (picked !== index) onPick(picked);
     setTurns((count) => count + 1);
@@ -36,9 +45,9 @@ export function Wheel({ name, options, index, onPick }: Props) {
   const comeToRest = useRef(() => {});
   comeToRest.current = () => {
     // Lining up what stands in line would stop a roll that has just begun.
-    if (offset.current === index * ROW_HEIGHT) return;
+    if (offset.current === restingRow * ROW_HEIGHT) return;
     const nearest = Math.round(offset.current / ROW_HEIGHT);
-    if (!isHeld.current) pick(Math.max(0, Math.min(options.length - 1, nearest)));
+    if (!isHeld.current) pick(Math.max(0, Math.min(rows.length - 1, nearest)));
   };
   function waitForRest() {
     clearTimeout(rest.current);
@@ -46,7 +55,8 @@ export function Wheel({ name, options, index, onPick }: Props) {
   }
 
   function step(by: number) {
-    if (options[index + by] !== undefined) pick(index + by);
+    const row = restingRow + by;
+    if (row >= 0 && row < rows.length) pick(row);
   }
 
   return (
@@ -82,12 +92,13 @@ export function Wheel({ name, options, index, onPick }: Props) {
         }}
         contentContainerStyle={{ paddingVertical: NEIGHBOURS * ROW_HEIGHT }}
       >
-        {options.map((option, row) => (
+        {rows.map((option, row) => (
           <Text
-            key={option}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a wheel without an end repeats its options.
+            key={row}
             numberOfLines={1}
             onPress={() => pick(row)}
-            style={[styles.option, row === index && styles.picked]}
+            style={[styles.option, row === restingRow && styles.picked]}
           >
             {option}
           </Text>

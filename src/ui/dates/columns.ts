@@ -11,10 +11,10 @@ export type Column = {
   pick: (time: Time, index: number) => Time;
 };
 
-const count = (length: number, write: (index: number) => string | number) =>
+export const count = (length: number, write: (index: number) => string | number) =>
   Array.from({ length }, (_, index) => String(write(index)));
 
-const twoDigits = (number: number) => String(number).padStart(2, "0");
+export const twoDigits = (number: number) => String(number).padStart(2, "0");
 
 /** The wheels for a day: month, day and year in the order of the language. */
 export function getDayColumns(time: Time, first: Time, last: Time): Column[] {

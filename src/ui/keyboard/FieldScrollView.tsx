@@ -8,6 +8,8 @@ const LINE = 8;
 export type FieldScroll = {
   scrollToPosition: (x: number, y: number, animated?: boolean) => void;
   scrollToEnd: (animated?: boolean) => void;
+  /** For what opens by itself, such as wheels. */
+  keepInSight: (view: HostInstance | null) => void;
 };
 
 type Props = Omit<ScrollViewProps, "ref"> & {
@@ -32,6 +34,10 @@ export function FieldScrollView({
   useImperativeHandle(ref, () => ({
     scrollToPosition: (x, y, animated) => scrollView.current?.scrollTo({ x, y, animated }),
     scrollToEnd: (animated) => scrollView.current?.scrollToEnd({ animated }),
+    keepInSight(view) {
+      focused.current = view;
+      keepInSight();
+    },
   }));
 
   async function keepInSight() {

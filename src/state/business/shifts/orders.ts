@@ -26,7 +26,7 @@ export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
  */
 export type LastOrder = { body?: string; isBooked?: Lookup; isInDoubt: { current: boolean } };
 
-type Booked = Shift[] | ShiftRecurrence;
+export type Booked = Shift[] | ShiftRecurrence;
 
 /** How an order is sent, and how it is found among the newest records if the answer got lost. */
 type Plan<Item> = {
@@ -59,7 +59,8 @@ export const placeOrder =
     return result;
   };
 
-const notify = { notify: ["operations", "location"] };
+/** Who is told of an order. */
+export const notify = { notify: ["operations", "location"] };
 
 function planShifts({ summary, location, organizationPromoCodeId }: Order, terms: Terms) {
   const { contact, recurrence, ...data } = summary;

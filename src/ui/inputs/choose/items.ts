@@ -5,7 +5,7 @@ export type ChooseWidgetItem = {
   id?: unknown;
   /** The section under which it stands. */
   type?: string;
-  phone?: string;
+  phone?: string | null;
 };
 
 /** An item is known by its value or id. By its name only without either: two places can share one. */

@@ -1,0 +1,80 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { navigate } from "#/navigation/navigation";
+import { strings } from "#/strings/tableB";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { ChooseWidget } from "#/ui/inputs/choose/ChooseWidget";
+import { SelectionCell } from "#/ui/inputs/SelectionCell";
+import { FieldLink } from "./FieldTitle";
+import type { useContact } from "./useContact";
+
+type Props = {
+  contacts: ReturnType<typeof useContact>;
+  /** How the reports name the form. */
+  view: string;
+  /** Before its list opens. */
+  onPress?: () => void;
+};
+
+/** The person whom the Pros look for. */
+export function ContactField({ contacts, view, onPress }: Props) {
+  const { locationId, options, contact, pick, load } = contacts;
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  function open(event: string, title: string, edited?: typeof contact) {
+    KelvoAnalytics.track(event, { action: "onPress", view });
+    navigate("OnsiteContact", { title, locationId, contact: edited });
+  }
+
+  if (load.error) return <TryAgain {...load} />;
+  return (
+    <View>
+      <View style={styles.row}>
+        <SelectionCell
+          title="ON-SITE CONTACT"
+          text={contact?.name}
+          placeholder="Choose an on-site contact"
+          tooltip="Designate an on-site contact for this shift so Pros know who to find. The name and phone number will be visible to the Pro who picks up this shift."
+          onPress={() => {
+            onPress?.();
+            setIsChoosing(true);
+          }}
+        />
+        {contact && !contact.userId ? (
+          <View style={styles.edit}>
+            <FieldLink
+              accessibilityLabel={`${strings.edit} ON-SITE CONTACT`}
+              onPress={() => open("updateOnsiteContact", "UPDATE ON-SITE CONTACT", contact)}
+            >
+              {strings.edit}
+            </FieldLink>
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.add}>
+        <FieldLink onPress={() => open("addOnsiteContact", "NEW ON-SITE CONTACT")}>
+          + NEW CONTACT
+        </FieldLink>
+      </View>
+      <ChooseWidget
+        visible={isChoosing}
+        title="SELECT A CONTACT"
+        values={options}
+        value={contact}
+        showSectionHeader
+        showPhone
+        onRequestClose={(chosen) => {
+          setIsChoosing(false);
+          if (chosen) pick(chosen);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 12 },
+  edit: { marginBottom: 16 },
+  add: { alignItems: "flex-start", marginTop: 12 },
+});

@@ -1,0 +1,80 @@
+import { useRef } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import {
+  type Booked,
+  type LastOrder,
+  notify,
+  type Order,
+  placeOrder,
+} from "#/state/business/shifts/orders";
+import { useAppDispatch } from "#/state/hooks";
+import { openNext } from "#/ui/dialogs/dialogs";
+import { useAct } from "#/ui/hooks/useAct";
+
+/**
+ * The order of a form. The summary above it confirms it, but the form sends it: who steps back must
+ * neither order twice nor miss a refusal.
+ */
+export function useOrder(onBooked: () => void) {
+  const dispatch = useAppDispatch();
+  const last = useRef<LastOrder>({ isInDoubt: { current: false } });
+  return useAct(
+    async (order: Order, tempShiftId: string) => {
+      const result = await dispatch(placeOrder(order, last.current));
+      report(order, tempShiftId, result);
+      return result;
+    },
+    onBooked,
+    (error) => {
+      const modal = { modalType: "error", modalMessage: error };
+      KelvoAnalytics.track("viewedModal", { ...modal, view: "shiftRequest" });
+      openNext({ title: "Whoops!", subTitle: error, negativeText: "CLOSE" });
+    },
+  );
+}
+
+/** What the Pros are told of the work stays out of it. */
+function report(order: Order, tempShiftId: string, result: ApiResult<Booked | undefined>) {
+  const { summary, location, startEndCodeRequired, exclusivityType } = order;
+  const { role, contact, inMultidaySet, multidayType } = summary;
+  const booked = isSuccess(result) ? result.response : undefined;
+  const common = {
+    view: "shiftSummary",
+    locationId: location.id,
+    role,
+    tempShiftId,
+    bookAnother: false,
+    startEndCodeRequired,
+    exclusivityType,
+  };
+  if (!summary.recurrence) {
+    const shift = Array.isArray(booked) ? booked[0] : undefined;
+    const [first] = summary.shiftDates;
+    KelvoAnalytics.track("createShifts", {
+      ...common,
+      gigId: shift?.id ?? 0,
+      shiftDatesStartsAt: first?.startsAt,
+      shiftDatesEndsAt: first?.endsAt,
+      shiftDatesNumShifts: first?.numShifts,
+      options: notify,
+      organizationPromoCodeId: order.organizationPromoCodeId,
+      onsiteContactId: shift?.onsiteContactId ?? contact.id,
+      inMultidaySet,
+      multidayType,
+    });
+  } else if (booked && !Array.isArray(booked)) {
+    KelvoAnalytics.track("createRecurringShifts", {
+      ...common,
+      recurrenceId: booked.id,
+      recurrenceStart: booked.recurrenceStart,
+      recurrenceEnd: booked.recurrenceEnd,
+      recurrenceDays: booked.recurrenceDays,
+      shiftStartTime: booked.shiftStartTime,
+      shiftEndTime: booked.shiftEndTime,
+      shiftCount: booked.shiftCount,
+      shiftCreationLeadDays: booked.shiftCreationLeadDays,
+      onsiteContactId: booked.onsiteContactId ?? contact.id,
+    });
+  }
+}

@@ -1,0 +1,141 @@
+import { useEffect, useState } from "react";
+import { chooseAttire, isAttireComplete, noAttire } from "#/domain/booking/attire";
+import { isScheduleComplete } from "#/domain/booking/checks";
+import { getFirstDay, laterDay } from "#/domain/booking/days";
+import { readPreferences } from "#/domain/booking/preferences";
+import { getRecentShifts, type RecentShift } from "#/domain/booking/recentShifts";
+import { getLocationRoles } from "#/domain/booking/roles";
+import { createSchedule, type Schedule } from "#/domain/booking/schedule";
+import { createSummary } from "#/domain/booking/summary";
+import { RECENT_SHIFTS_FETCH_LIMIT } from "#/domain/constants/booking";
+import type { Location } from "#/domain/records/organization";
+import { at } from "#/domain/time/instant";
+import { nothingToAsk } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { useNews } from "#/ui/hooks/useNews";
+import { useAttire } from "../fields/useAttire";
+import { useContact } from "../fields/useContact";
+
+export type Request = ReturnType<typeof useRequest>;
+
+/**
+ * What the form orders. It keeps only what the user has typed or picked. All else follows from that and
+ * from earlier orders, so that no late answer can take the place of a choice.
+ */
+export function useRequest(selectedDay?: string) {
+  const dispatch = useAppDispatch();
+  const roles = useBusinessState(({ typeEntities }) => typeEntities.roles);
+  const myUserId = useBusinessState(({ me }) => me.id);
+
+  const { locations, location, pickLocation } = useLocation((next) =>
+    // Its calendar may be a day ahead. Hours that were picked stay, and are checked there.
+    setSchedule((last) => (last.hours ? last : moveToToday(last, next))),
+  );
+  const locationId = location?.id ?? 0;
+  const [schedule, setSchedule] = useState(() => createSchedule(selectedDay, location?.timezone));
+
+  const [pickedRole, pickRole] = useRoleToBook();
+  const offeredRoles = getLocationRoles(location, roles);
+  const role = offeredRoles.find(({ value }) => value === pickedRole);
+
+  const preferences = useBusinessState((state) => state.preferences[locationId]) ?? [];
+  const earlier = readPreferences(preferences, role?.value);
+  const load = useLoad(async () => {
+    if (!location) return nothingToAsk;
+    const { billingAccountId } = location;
+    dispatch(BusinessActions.findLocationShifts(locationId, RECENT_SHIFTS_FETCH_LIMIT));
+    if (billingAccountId) {
+      dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId));
+    }
+    return dispatch(BusinessActions.getLocationPreferences(locationId));
+  }, locationId);
+
+  const contacts = useContact(
+    locationId,
+    [{ id: earlier.onsiteContactId }, { userId: myUserId }],
+    myUserId,
+  );
+  const attires = useAttire(locationId, role, (offered) => {
+    const worn = offered.find(({ id }) => id === earlier.attireId);
+    return worn ? chooseAttire(worn) : noAttire;
+  });
+  const [typedMemo, typeMemo] = useState<string>();
+  const memo = typedMemo ?? earlier.memo ?? "";
+
+  const booked = useBusinessState((state) => state.locationShifts[locationId]) ?? [];
+
+  function getOrder() {
+    const { hours } = schedule;
+    const { contact } = contacts;
+    const { attire } = attires;
+    // What was ordered here before would still fill in a part of it.
+    const isLoading = load.isFirst || contacts.load.isFirst || attires.load.isFirst;
+    if (!location || !role || !contact || !hours || isLoading) return null;
+    if (!isScheduleComplete(schedule) || !isAttireComplete(attire)) return null;
+    const order = { schedule: { ...schedule, hours }, role: role.value, contact, memo, attire };
+    return { location, summary: createSummary(order, location) };
+  }
+
+  return {
+    locations,
+    location,
+    pickLocation,
+    offeredRoles,
+    role,
+    pickRole,
+    recentShifts: getRecentShifts(booked, roles),
+    /** Books the same again on the days of this form. */
+    repeatShift({ role: { value }, hours }: RecentShift) {
+      if (offeredRoles.some((one) => one.value === value)) pickRole(value);
+      setSchedule((last) => ({ ...last, hours }));
+    },
+    schedule,
+    setSchedule,
+    contacts,
+    attires,
+    memo,
+    typeMemo,
+    /** Null as long as something is missing. */
+    order: getOrder(),
+  };
+}
+
+function moveToToday(schedule: Schedule, { timezone }: Location): Schedule {
+  const today = getFirstDay(timezone);
+  return { ...schedule, days: schedule.days.map((day) => laterDay(day, today)) };
+}
+
+/** The form opens with the location that was changed last, and goes on with one that is created. */
+function useLocation(onChange: (location: Location) => void) {
+  const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
+  const locations = Object.values(known).filter(({ active }) => active);
+  const [latest] = locations.toSorted((a, b) => at(b.updated_at) - at(a.updated_at) || 0);
+  const [pickedId, pick] = useState(latest?.id);
+  // They may still be on their way when the form opens.
+  if (pickedId === undefined && latest) pick(latest.id);
+
+  function pickLocation(location: Location) {
+    pick(location.id);
+    onChange(location);
+  }
+  useNews(
+    useBusinessState(({ newGig }) => newGig.location),
+    pickLocation,
+  );
+  return { locations, location: locations.find(({ id }) => id === pickedId), pickLocation };
+}
+
+/** A link or a past Pro can name the role of the next form. */
+function useRoleToBook() {
+  const dispatch = useAppDispatch();
+  const named = useBusinessState(({ newGig }) => newGig.roleIdToBook);
+  const [role, pick] = useState<number>();
+  useEffect(() => {
+    if (!named) return;
+    pick(named);
+    dispatch(BusinessActions.setRoleToBook(""));
+  }, [named, dispatch]);
+  return [role, pick] as const;
+}

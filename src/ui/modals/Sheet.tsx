@@ -1,0 +1,50 @@
+import type { PropsWithChildren, ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { CLOSE_BUTTON_SIZE, CloseButton } from "../buttons/CloseButton";
+import { FieldScrollView } from "../keyboard/FieldScrollView";
+import { useRoom } from "../windows/AppArea";
+import { Window } from "../windows/Window";
+
+type Props = PropsWithChildren<{
+  visible?: boolean;
+  onRequestClose: () => void;
+  /** Below the content, which scrolls when the phone is too small for it. */
+  foot?: ReactNode;
+}>;
+
+/** A white sheet from below with a cross at its top. The app behind it is out of focus. */
+export const Sheet = ({ visible = true, ...sheet }: Props) => (
+  <Window slides blurs visible={visible} onRequestClose={sheet.onRequestClose}>
+    <Content {...sheet} />
+  </Window>
+);
+
+function Content({ onRequestClose, foot, children }: Props) {
+  const { paddingTop, paddingBottom } = useRoom();
+  return (
+    <View style={[styles.ground, { paddingTop }]}>
+      <View role="dialog" accessibilityViewIsModal style={[styles.sheet, { paddingBottom }]}>
+        <View style={styles.head}>
+          <CloseButton align="left" onPress={onRequestClose} />
+        </View>
+        <FieldScrollView
+          style={styles.scroll}
+          bounces={false}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </FieldScrollView>
+        {foot}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: "flex-end" },
+  sheet: { flexShrink: 1, backgroundColor: colors.white },
+  head: { height: CLOSE_BUTTON_SIZE },
+  scroll: { flexGrow: 0 },
+  content: { padding: 20, paddingTop: 8 },
+});
