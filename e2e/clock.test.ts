@@ -99,6 +99,33 @@ test("who is too far away, or hides where they are, is told so and can start on 
   expect(await answers(sandbox, "clock_in")).toEqual([403, 200]);
 });
 
+test("a list that was asked for before the gig started doesn't undo the start", async ({
+  page,
+  sandbox,
+}) => {
+  const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
+  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  await goToWork(sandbox);
+  const lists = /me\/shifts\?/;
+  let release = () => {};
+  const isStarted = new Promise<void>((done) => (release = done));
+  await page.route(lists, async (route) => {
+    const response = await route.fetch();
+    await isStarted;
+    await route.fulfill({ response });
+  });
+  await open(page, sandbox, gig);
+  await page.getByRole("button", { name: "START GIG" }).click();
+  await press(dialog(page), "START GIG");
+  await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
+
+  const again = page.waitForRequest(lists);
+  release();
+  await (await again).response();
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();
+});
+
 test("a late end is confirmed by somebody on site, and a lost answer is no refusal", async ({
   page,
   sandbox,

@@ -1,4 +1,4 @@
-import type { ApiAction } from "./api/call";
+import type { ApiAction, ApiResult } from "./api/call";
 import type { Dispatch } from "./dispatch";
 
 /** For tests: each request of this store waits until the test answers it. */
@@ -8,9 +8,8 @@ export function answerByHand<Store extends { dispatch: Dispatch }>(store: Store)
     .spyOn(globalThis, "fetch")
     .mockImplementation(() => new Promise((answer) => waiting.push(answer)));
 
-  /** Sends a request, and returns what answers it. */
-  async function send(action: ApiAction<unknown, unknown>) {
-    const result = store.dispatch(action);
+  /** Waits until a request with this result goes out, and returns what answers it. */
+  async function sent(result: Promise<ApiResult>) {
     const before = waiting.length;
     while (waiting.length === before) await new Promise(setImmediate);
     const answer = waiting.at(-1);
@@ -20,8 +19,9 @@ export function answerByHand<Store extends { dispatch: Dispatch }>(store: Store)
       return result;
     };
   }
+  const send = (action: ApiAction<unknown, unknown>) => sent(store.dispatch(action));
   const ask = async (action: ApiAction<unknown, unknown>, body: unknown, status?: number) =>
     (await send(action))(body, status);
 
-  return { ...store, send, ask };
+  return { ...store, sent, send, ask };
 }

@@ -8,6 +8,7 @@ export const PushDeviceActions = {
   saveDeviceToken: request("SAVE_DEVICE_TOKEN", (token: string) => ({
     endpoint: "me/devices",
     method: "POST",
+    changesNothing: true,
     headers: json,
     body: {
       token,
@@ -21,6 +22,7 @@ export const PushDeviceActions = {
   clearPushNotificationBadge: request("CLEAN_BADGE", (uniqueDeviceId: string) => ({
     endpoint: `me/apps/${isProApp ? "work" : "book"}/clear_badge`,
     method: "POST",
+    changesNothing: true,
     headers: json,
     body: { appId: appInfo.bundleId, uniqueDeviceId },
   })),

@@ -28,6 +28,8 @@ export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
    * present one goes on.
    */
   saveAuthToken?: boolean | ((token: string) => void);
+  /** Answers that are under way needn't know of this request, though it is no GET. */
+  changesNothing?: boolean;
   experimentsService?: boolean;
   locationService?: boolean;
   chatService?: boolean;

@@ -7,6 +7,7 @@ import { ExperimentActions } from "../experiments";
 import { clearAllDataInDeviceStorage, getAuthToken, setAuthToken } from "../session";
 import { createAppStore } from "../store";
 import { WorkerActions } from "../worker/actions";
+import { uploadLocation } from "../worker/locationService";
 import type { ApiAction, Call } from "./call";
 import { path } from "./path";
 import { request, sharedRequest } from "./request";
@@ -185,6 +186,22 @@ test("answers roll the token, unless the call says no or fails", async () => {
   fetched.mockImplementation(async () => answer({ token: "fresh" }));
   await dispatch(call({ authenticate: false })());
   expect(await getAuthToken()).toBe("fresh");
+});
+
+test.each<[string, ApiAction, number]>([
+  ["a change, whose answer gets lost too", call({ method: "PUT" })(), 3],
+  ["a position, which changes no list", uploadLocation(101, { lat: 1, lng: 2 }), 1],
+])("a list is asked for again if something overtakes it: %s", async (_what, other, times) => {
+  const { dispatch } = createAppStore();
+  let asked = 0;
+  fetched.mockImplementation(async (_address, options) => {
+    if (options?.method !== "GET") throw new TypeError("Network request failed");
+    asked += 1;
+    await dispatch(other);
+    return answer({ body: "[]" });
+  });
+  expect(await dispatch(WorkerActions.findGigs())).toMatchObject({ response: { result: [] } });
+  expect(asked).toBe(times);
 });
 
 describe("a request that outlives its session", () => {

@@ -13,6 +13,7 @@ import {
   sharedSuccessAction,
   successAction,
 } from "./call";
+import { askUntilCurrent, countChange } from "./changes";
 import { describeFailure, exchange } from "./exchange";
 
 /**
@@ -51,7 +52,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
     const call = (action as Record<string, ApiCallDescriptor | undefined>)[key];
     if (!call) return next(action);
 
-    const { type, payload, authenticate = true, saveAuthToken } = call;
+    const { type, payload, method = "GET", authenticate = true, saveAuthToken } = call;
     const endpoint = typeof call.endpoint === "function" ? call.endpoint() : call.endpoint;
     if (typeof endpoint !== "string") throw new Error("Specify a string endpoint URL.");
     if (typeof type !== "string") throw new Error("Expected action type to be string.");
@@ -73,15 +74,20 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
         return next({ type: MISSING_AUTH_TOKEN, errorCode: -1, error: "Invalid auth token" });
       }
       if (signsIn) await clearCookies();
-      log("API:", type, call.method ?? "GET");
+      log("API:", type, method);
 
-      const result = await exchange({
-        call,
-        endpoint,
-        token: authenticate ? token : null,
-        signal: session,
-        allowsText: isShared,
-      }).catch((reason: unknown) => ({ reason }));
+      const send = () =>
+        exchange({
+          call,
+          endpoint,
+          token: authenticate ? token : null,
+          signal: session,
+          allowsText: isShared,
+        });
+      const result = await (method === "GET" ? askUntilCurrent(send) : send()).catch(
+        (reason: unknown) => ({ reason }),
+      );
+      if (method !== "GET" && !call.changesNothing) countChange();
 
       if (session.aborted) return outlived;
       if ("reason" in result) {

@@ -25,7 +25,7 @@ const start = () => answerByHand(createAppStore("ZoroZuzeze"));
 const book = BusinessActions.createRecurringShifts(401, {} as never, { notify: [] });
 
 test("a day is paged by what the server sent, and only a booking starts it again", async () => {
-  const { ask, send, dispatch, getState } = start();
+  const { ask, send, sent, dispatch, getState } = start();
   const page = (offset: number) => BusinessActions.findGigs(301, { offset }, DAY);
   const offset = () => getState().gigs.gigsOffset[DAY];
 
@@ -41,7 +41,7 @@ test("a day is paged by what the server sent, and only a booking starts it again
 
   const late = await send(page(13));
   await ask(book, {});
-  await late({ rows: shifts(5, 14) });
+  await (await sent(late({ rows: shifts(5, 14) })))({ rows: shifts(5, 14) });
   expect(offset()).toBeUndefined();
   await ask(page(0), { rows: shifts(10) });
   expect(offset()).toBe(10);
@@ -51,12 +51,12 @@ test("a day is paged by what the server sent, and only a booking starts it again
 });
 
 test("a list that was under way when shifts were booked does not count as the new one", async () => {
-  const { ask, send, getState } = start();
+  const { ask, send, sent, getState } = start();
   const list = () => BusinessActions.findGigs(301, {}, DAY);
   const earlier = await send(list());
   await ask(book, {});
   await ask(BusinessActions.getGig(301, 1), shift(1));
-  await earlier({ rows: [] });
+  await (await sent(earlier({ rows: [] })))({ rows: [] });
   expect(getState().gigs).toMatchObject({ isFetching: false, needsFetching: true });
 
   const next = await send(list());

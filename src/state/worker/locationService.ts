@@ -11,6 +11,7 @@ export const uploadLocation = request(
     locationService: true,
     endpoint: path`api/users/${userId}/locations`,
     method: "POST",
+    changesNothing: true,
     headers: json,
     body: {
       latitude: String(lat),

@@ -119,11 +119,13 @@ describe("the worker's gigs", () => {
   });
 
   test("are asked for again after a change, also if a list was under way", async () => {
-    const { ask, send, getState } = await signedIn();
+    const { ask, send, sent, getState } = await signedIn();
     const needsFetching = () => getState().gigs.needsFetching;
     const late = await send(WorkerActions.findGigs());
     await ask(WorkerActions.acceptOffer(50), { id: 50, shiftId: 50 });
-    await late([gig(1)]);
+    const again = await sent(late([gig(50, null)]));
+    await again([gig(50)]);
+    expect(getState().gigs.ids).toEqual([50]);
     expect(needsFetching()).toBe(true);
     await ask(WorkerActions.findGigs(), { statusCode: 500 }, 500);
     expect(getState().gigs).toMatchObject({ isFetching: false, needsFetching: false });

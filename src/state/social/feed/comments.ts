@@ -29,7 +29,7 @@ export const CommentActions = {
       direction: CommentFetchDirection,
       isInitialFetch: boolean = false,
     ) => ({
-      ask: (service) =>
+      read: (service) =>
         service.readReactions<FeedComment>({
           activity_id: postId,
           kind: STREAM_REACTION_KIND.COMMENT,
@@ -49,7 +49,7 @@ export const CommentActions = {
       richText: string,
       mentions: FeedMention[],
     ) => ({
-      ask: (service) => {
+      change: (service) => {
         refuseOverlong(text);
         return service.addReaction<FeedComment>(
           STREAM_REACTION_KIND.COMMENT,
@@ -64,7 +64,7 @@ export const CommentActions = {
   updatePostComment: feedRequest(
     "UPDATE_COMMENT",
     (commentId: string, text: string, richText: string, mentions: FeedMention[]) => ({
-      ask: (service) => {
+      change: (service) => {
         refuseOverlong(text);
         return service.updateReaction<FeedComment>(commentId, {
           reaction_id: commentId,
@@ -77,7 +77,7 @@ export const CommentActions = {
   ),
 
   removePostComment: feedRequest("DELETE_COMMENT", (commentId: string, postId: string) => ({
-    ask: (service) => service.deleteReaction(commentId),
+    change: (service) => service.deleteReaction(commentId),
     payload: { commentId, postId },
   })),
 };

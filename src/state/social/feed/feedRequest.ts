@@ -7,22 +7,24 @@ import {
   sharedErrorAction,
   sharedSuccessAction,
 } from "../../api/call";
+import { askUntilCurrent, countChange } from "../../api/changes";
 import { describeFailure } from "../../api/exchange";
 import { named } from "../../api/request";
 import type { Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
 import { FeedClient } from "./FeedClient";
 
+type Ask<Response> = (service: FeedService) => Promise<Response>;
+
 type FeedCall<Response, Payload> = {
-  ask: (service: FeedService) => Promise<Response>;
   /** Tells the slice what was asked for. */
   payload?: Payload;
-};
+} & ({ read: Ask<Response>; change?: undefined } | { change: Ask<Response>; read?: undefined });
 
 /**
  * Defines a request to the feed service. Screens and the slice use it like a `sharedRequest`:
  *
- *     getPost: feedRequest("GET_POST", (id: string) => ({ ask: (service) => service.read(id) })),
+ *     getPost: feedRequest("GET_POST", (id: string) => ({ read: (service) => service.read(id) })),
  */
 export function feedRequest<Args extends unknown[], Response, Payload = undefined>(
   type: string,
@@ -31,12 +33,15 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
   const success = named<ApiSuccessAction<Response, Payload>>(sharedSuccessAction(type));
   const failure = named<ApiFailureAction<Payload>>(sharedErrorAction(type));
 
-  async function carryOut({ ask, payload }: FeedCall<Response, Payload>) {
+  async function carryOut({ read, change, payload }: FeedCall<Response, Payload>) {
     try {
-      const response = await ask(FeedClient.getSharedInstance());
+      const service = FeedClient.getSharedInstance();
+      const response = await (read ? askUntilCurrent(() => read(service)) : change(service));
       return success({ response, payload: payload as Payload });
     } catch (reason) {
       return failure({ ...describeFailure(reason), payload });
+    } finally {
+      if (change) countChange();
     }
   }
 

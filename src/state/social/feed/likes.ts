@@ -9,7 +9,7 @@ import { addOwnReaction, removeOwnReaction } from "./ownReactions";
 export const LikeActions = {
   /** The likes before the cursor; the newest with an empty one. */
   getPostLikes: feedRequest("GET_LIKES", (postId: string, cursor: string, limit: number) => ({
-    ask: (service) =>
+    read: (service) =>
       service.readReactions<FeedLike>({
         activity_id: postId,
         kind: STREAM_REACTION_KIND.LIKE,
@@ -20,7 +20,7 @@ export const LikeActions = {
   })),
 
   addPostLike: feedRequest("ADD_LIKE", (postId: string, activeUserId: number) => ({
-    ask: (service) =>
+    change: (service) =>
       service.addReaction<FeedLike>(
         STREAM_REACTION_KIND.LIKE,
         postId,
@@ -29,7 +29,7 @@ export const LikeActions = {
   })),
 
   removePostLike: feedRequest("DELETE_LIKE", (likeId: string, postId: string) => ({
-    ask: (service) => service.deleteReaction(likeId),
+    change: (service) => service.deleteReaction(likeId),
     payload: { likeId, postId },
   })),
 };

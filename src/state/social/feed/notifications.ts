@@ -2,6 +2,7 @@ import { type ActionReducerMapBuilder, createAction } from "@reduxjs/toolkit";
 import { FEED_GROUPS } from "#/domain/constants/feed";
 import type { FeedNotificationGroup } from "#/domain/records/feed";
 import type { FeedService } from "#/platform/network/feed";
+import { askUntilCurrent } from "../../api/changes";
 import type { Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
 import { FeedClient } from "./FeedClient";
@@ -18,7 +19,7 @@ export const NotificationActions = {
   getNotifications: feedRequest(
     "GET_NOTIFICATIONS",
     (userId: number, limit: number, offset: number) => ({
-      ask: (service) =>
+      change: (service) =>
         service.readFeed<FeedNotificationGroup>(FEED_GROUPS.NOTIFICATION, String(userId), {
           limit,
           offset,
@@ -44,7 +45,7 @@ export const NotificationActions = {
 
       async function refresh(service: FeedService) {
         const question = ++lastQuestion;
-        const { unseen = 0 } = await service.readFeed(...feed, { limit: 0 });
+        const { unseen = 0 } = await askUntilCurrent(() => service.readFeed(...feed, { limit: 0 }));
         if (question === lastQuestion && !session.aborted)
           dispatch(updateNotificationCount(unseen));
       }

@@ -52,7 +52,7 @@ export const PostActions = {
   getStreamFeed: feedRequest(
     "GET_POSTS",
     (userId: number, limit: number, offset: number = 0, ranking: string | null = null) => ({
-      ask: (service) =>
+      read: (service) =>
         service.readFeed<FeedPost>(FEED_GROUPS.TIMELINE, String(userId), {
           limit,
           offset,
@@ -65,7 +65,7 @@ export const PostActions = {
   getGroupPosts: feedRequest(
     "GET_POSTS",
     ({ authToken, feedGroup, feedName, userId, limit, offset = 0 }: GroupPage) => ({
-      ask: (service) =>
+      read: (service) =>
         service.readFeed<FeedPost>(
           feedGroup,
           feedName,
@@ -78,7 +78,7 @@ export const PostActions = {
   ),
 
   getFeedPost: feedRequest("GET_POST", (postId: string) => ({
-    ask: async (service) => {
+    read: async (service) => {
       const { results = [] } = await service.readActivities<FeedPost>([postId]);
       const post = results.find(({ id }) => id === postId);
       if (!post || post.object.error || post.deleted_at) throw new Error(ERROR_MESSAGES.NOT_FOUND);
