@@ -149,6 +149,17 @@ test("a session that the server ended leads out at the next start", async ({ pag
   await expect(introduction(page)).toBeVisible();
 });
 
+test("and also while the app stays open, at the next request that is refused", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await startIsOver(sandbox);
+  await sandbox.tell("end-session", { email: "ana@example.com" });
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect(introduction(page)).toBeVisible();
+});
+
 test("a bad connection signs no business out", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "dana@example.com");
   await startIsOver(sandbox);

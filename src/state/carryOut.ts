@@ -1,5 +1,5 @@
-import { strings } from "#/strings/tableB";
-import { type ApiAction, type ApiFailureAction, type ApiResult, isSuccess } from "./api/call";
+import { type ApiAction, type ApiResult, isSuccess } from "./api/call";
+import { NO_ANSWER } from "./api/exchange";
 import type { Thunk } from "./dispatch";
 
 type Request<Response, Payload> =
@@ -15,13 +15,6 @@ export const whether =
     const fresh = await dispatch(read as ApiAction<Response>);
     return isSuccess(fresh) ? isSo(fresh.response) : undefined;
   };
-
-const cannotAsk = (): ApiFailureAction<undefined> => ({
-  type: "",
-  errorCode: -1,
-  error: strings.no_connection_to_kelvo,
-  isUnanswered: true,
-});
 
 /**
  * Sends a request that changes something. A lost answer is no refusal, and neither is the answer that
@@ -54,7 +47,7 @@ export const carryOut =
     if (doubt.current) {
       const isDone = await ask();
       if (isDone) return done;
-      if (isDone === undefined) return cannotAsk();
+      if (isDone === undefined) return { type: "", ...NO_ANSWER };
     }
     const result = await dispatch(request as ApiAction<Response, Payload>);
     if (isSuccess(result) || result.isOutlived) return result;

@@ -16,6 +16,18 @@ export function startNewSession() {
   session = new AbortController();
 }
 
+const doubters = new Set<() => void>();
+
+/** Calls back when the servers refuse the token. The session may be over, but 401 has other meanings too. */
+export function onTokenRefused(doubt: () => void) {
+  doubters.add(doubt);
+  return () => void doubters.delete(doubt);
+}
+
+export function doubtSession() {
+  for (const doubt of doubters) doubt();
+}
+
 export const getAuthToken = () => storage.get("token");
 
 /** Starts a session with a token from elsewhere. An empty one changes nothing. */

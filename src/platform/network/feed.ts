@@ -60,7 +60,10 @@ export async function connectFeedService(userToken: string) {
 /** Throws what the service refuses in the same form as our own servers' refusals. */
 async function answer<Value>(ask: () => Promise<unknown>) {
   try {
-    return (await ask()) as Value;
+    const value = await ask();
+    // A guest network answers everything with a page of its own.
+    if (typeof value !== "object") throw new Error("This is no answer.");
+    return value as Value;
   } catch (failure) {
     const { response } = failure as StreamApiError<{ detail?: string }>;
     throw {

@@ -15,6 +15,15 @@ type Exchange = {
   allowsText: boolean;
 };
 
+export const NO_ANSWER = {
+  errorCode: -1,
+  error: strings.no_connection_to_kelvo,
+  isUnanswered: true,
+};
+
+/** An answer that isn't what was asked for. */
+export const UNREADABLE = { ...NO_ANSWER, error: strings.something_went_wrong };
+
 /** Sends the request and reads the answer. What it throws, `describeFailure` understands. */
 export async function exchange({ call, endpoint, token, signal, allowsText }: Exchange) {
   const answer = await send({
@@ -29,8 +38,11 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
     body: bodyOf(call),
     signal,
   }).catch(() => {
-    throw { message: strings.no_connection_to_kelvo, isUnanswered: true };
+    throw NO_ANSWER;
   });
+  // A page about maintenance, or of a guest network, says nothing about what was asked.
+  const isOurs = baseOf(call, endpoint) !== "";
+  if (isOurs && isOk(answer) && !isJson(answer) && /^\s*</.test(answer.text)) throw NO_ANSWER;
   const value = read(answer, allowsText);
   return {
     response: call.schema && isJson(answer) ? normalize(value, call.schema) : value,
@@ -72,18 +84,26 @@ function bodyOf({ body, headers }: ApiCallDescriptor) {
 
 const typeOf = ({ headers }: HttpAnswer) => headers.get("content-type") ?? "";
 const isJson = (answer: HttpAnswer) => typeOf(answer).includes("application/json");
+const isOk = ({ status }: HttpAnswer) => status >= 200 && status < 300;
 
 function read(answer: HttpAnswer, allowsText: boolean): unknown {
   const { status, text } = answer;
-  const isOk = status >= 200 && status < 300;
   if (isJson(answer)) {
-    const value = JSON.parse(text);
-    if (!isOk) throw value;
+    const value = parse(text);
+    if (!isOk(answer)) throw value;
     return value;
   }
-  if (!isOk) throw { statusCode: status };
+  if (!isOk(answer)) throw { statusCode: status };
   if (/text\/html|application\/xml/.test(typeOf(answer))) return text;
-  return allowsText ? recordOrText(text) : text && JSON.parse(text);
+  return allowsText ? recordOrText(text) : text && parse(text);
+}
+
+function parse(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw UNREADABLE;
+  }
 }
 
 function recordOrText(text: string) {

@@ -36,6 +36,7 @@ const shared = (more: Partial<Call> = {}) =>
 
 beforeEach(async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
+  jest.spyOn(console, "error").mockImplementation(() => {});
   await clearAllDataInDeviceStorage();
   await setAuthToken("old");
   fetched.mockImplementation(async () => answer());
@@ -59,6 +60,25 @@ test.each<[string, ApiAction, Answer | Error, object]>([
     call()(),
     { status: 502, type: "text/html", body: "<h1>Bad gateway</h1>" },
     { type: "CALL_FAILURE", errorCode: 502, error: "Something bad happened" },
+  ],
+  [
+    "the page of a guest network, which counts as fetched",
+    call()(),
+    { type: "text/html", body: "\n<!doctype html><h1>Welcome</h1>" },
+    { type: "CALL_FAILURE", error: strings.no_connection_to_kelvo, isUnanswered: true },
+  ],
+  [
+    "the same to a shared call, under another type",
+    shared()(),
+    { type: "text/plain", body: "<html>" },
+    { type: "SHARED__CALL__FAILURE", isUnanswered: true },
+  ],
+  ["a web server's OK", call()(), { type: "text/html", body: "OK" }, { response: "OK" }],
+  [
+    "an OK where the slices need a record",
+    WorkerActions.acceptOffer(1),
+    { type: "text/html", body: "OK" },
+    { type: "ACCEPT_OFFER_FAILURE", error: strings.something_went_wrong, isUnanswered: true },
   ],
   [
     "no connection",

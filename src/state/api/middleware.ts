@@ -1,6 +1,12 @@
 import type { Middleware } from "@reduxjs/toolkit";
 import { clearCookies } from "#/platform/network/cookies";
-import { currentSession, getAuthToken, rollAuthToken, startNewSession } from "../session";
+import {
+  currentSession,
+  doubtSession,
+  getAuthToken,
+  rollAuthToken,
+  startNewSession,
+} from "../session";
 import {
   type ApiCallDescriptor,
   type ApiFailureAction,
@@ -15,6 +21,7 @@ import {
 } from "./call";
 import { askUntilCurrent, countChange } from "./changes";
 import { describeFailure, exchange } from "./exchange";
+import { handOver } from "./handOver";
 
 /**
  * Sends the requests that actions describe. It reads the token, tells the slices that the request
@@ -91,7 +98,9 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
 
       if (session.aborted) return outlived;
       if ("reason" in result) {
-        return next({ type: failure(type), ...describeFailure(result.reason), payload });
+        const refusal = describeFailure(result.reason);
+        if (authenticate && refusal.errorCode === 401) doubtSession();
+        return next({ type: failure(type), ...refusal, payload });
       }
       const { freshToken } = result;
       if (typeof saveAuthToken === "function") {
@@ -103,7 +112,8 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
           log("GOT TOKEN FROM");
         }
       }
-      return next({ type: success(type), response: result.response, payload });
+      const answer = { type: success(type), response: result.response, payload };
+      return handOver(next, answer, failure(type));
     })();
   };
 }

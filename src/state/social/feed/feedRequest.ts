@@ -9,6 +9,7 @@ import {
 } from "../../api/call";
 import { askUntilCurrent, countChange } from "../../api/changes";
 import { describeFailure } from "../../api/exchange";
+import { handOver } from "../../api/handOver";
 import { named } from "../../api/request";
 import type { Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
@@ -50,7 +51,7 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
     async (dispatch) => {
       const session = currentSession();
       const result = await carryOut(build(...args));
-      return session.aborted ? failure(OUTLIVED) : dispatch(result);
+      return session.aborted ? failure(OUTLIVED) : handOver(dispatch, result, failure.type);
     };
 
   return Object.assign(create, { success, failure });
