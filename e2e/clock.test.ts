@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dialog, enterCode, expect, press, type Sandbox, test } from "./test";
+import { dialog, enterCode, expect, holdBack, press, type Sandbox, test } from "./test";
 
 type Gig = {
   id: number;
@@ -107,20 +107,14 @@ test("a list that was asked for before the gig started doesn't undo the start", 
   await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
   await goToWork(sandbox);
   const lists = /me\/shifts\?/;
-  let release = () => {};
-  const isStarted = new Promise<void>((done) => (release = done));
-  await page.route(lists, async (route) => {
-    const response = await route.fetch();
-    await isStarted;
-    await route.fulfill({ response });
-  });
+  const answer = await holdBack(page, lists);
   await open(page, sandbox, gig);
   await page.getByRole("button", { name: "START GIG" }).click();
   await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
 
   const again = page.waitForRequest(lists);
-  release();
+  answer();
   await (await again).response();
   await press(dialog(page), "CLOSE");
   await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();

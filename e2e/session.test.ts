@@ -1,5 +1,6 @@
 import {
   expect,
+  holdBack,
   home,
   introduction,
   type Sandbox,
@@ -73,9 +74,10 @@ test("who turns back while the sign-in is under way stays signed out", async ({
   sandbox,
 }) => {
   await sandbox.open(page, "worker");
-  await sandbox.break({ method: "POST", path: "login", delay: 500 });
+  const answer = await holdBack(page, /login/);
   await signIn(page, "ana@example.com");
   await page.getByRole("button", { name: "BACK" }).click();
+  answer();
   await page.waitForTimeout(1000);
   await page.reload();
   await expect(introduction(page)).toBeVisible();
@@ -155,8 +157,9 @@ test("and also while the app stays open, at the next request that is refused", a
 }) => {
   await sandbox.openAs(page, "ana@example.com");
   await startIsOver(sandbox);
+  const [{ id: gigId }] = (await sandbox.ask("")).gigs;
   await sandbox.tell("end-session", { email: "ana@example.com" });
-  await page.getByRole("tab", { name: "GIGS" }).click();
+  await sandbox.openGig(gigId);
   await expect(introduction(page)).toBeVisible();
 });
 

@@ -91,6 +91,19 @@ export async function signOut(page: Page) {
   await page.getByRole("button", { name: "Sign Out" }).click();
 }
 
+/** Keeps answers back until they are released. They tell what was true when the app asked. */
+export async function holdBack(page: Page, address: RegExp) {
+  let release = () => {};
+  const isReleased = new Promise<void>((done) => (release = done));
+  await page.route(address, async (route) => {
+    const response = await route.fetch();
+    await isReleased;
+    // The app may have stopped waiting for it.
+    await route.fulfill({ response }).catch(() => {});
+  });
+  return release;
+}
+
 /** What a signed-out person sees first. */
 export const introduction = (page: Page) =>
   page.getByRole("button", { name: /SIGN UP WITH EMAIL|GET STARTED/ });
