@@ -48,7 +48,6 @@ export const bookAnalytics = {
       shiftDatesEndsAt: summary.shiftDatesEndsAt,
       shiftDatesNumShifts: summary.shiftDatesNumShifts,
       role: summary.role,
-      shiftMemo: summary.shiftMemo,
       locationId: summary.locationId,
       options: summary.options,
       tempShiftId: summary.tempShiftId,
@@ -89,7 +88,6 @@ type ShiftSummary = {
   shiftDatesEndsAt: string;
   shiftDatesNumShifts: number;
   role: number;
-  shiftMemo: string;
   locationId: number;
   options: unknown;
   tempShiftId: string;

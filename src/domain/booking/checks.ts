@@ -14,17 +14,10 @@ import type { Location } from "#/domain/records/organization";
 import { daysBetween } from "#/domain/time/calendar";
 import { at, HOUR } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
-import { settings } from "#/platform/build/configuration";
 import { getFirstStandingDay } from "./days";
 import { getLengthHours, getTimes, type ShiftHours } from "./hours";
+import { notServed } from "./notServed";
 import { isStanding, type Schedule } from "./schedule";
-
-/** For a location without a region. */
-export const notServed =
-  "Thanks so much for your interest in partnering with Kelvo! We currently operate in the following " +
-  "markets: the San Francisco Bay Area, New York City, Washington D.C., and Philadelphia. If you are " +
-  "a caterer operating near one of these markets, a Kelvo rep will be contacting you shortly. For any " +
-  `additional questions, please reach out to us at ${settings.SALES_EMAIL}.`;
 
 type Place = Partial<Pick<Location, "regionId" | "timezone">>;
 

@@ -1,5 +1,5 @@
 import { createReducer } from "@reduxjs/toolkit";
-import { notServed } from "#/domain/booking/checks";
+import { notServed } from "#/domain/booking/notServed";
 import {
   clearFlashMessages,
   confirmed,

@@ -1,8 +1,8 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Location } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
-import { useBusinessState } from "#/state/hooks";
 import { InstructionComponent } from "./InstructionComponent";
+import { useOwnOrganization } from "./useOwnOrganization";
 
 type Props = {
   location: Pick<Location, "id" | "instructions">;
@@ -26,9 +26,3 @@ export function EntryInstructions({ location: { id: locationId, instructions }, 
     />
   );
 }
-
-/** The signed-in business. */
-export const useOwnOrganization = () =>
-  useBusinessState(
-    ({ organizationEntities, me }) => organizationEntities.organizations[me.organizationId ?? 0],
-  );

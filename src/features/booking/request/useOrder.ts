@@ -19,9 +19,12 @@ import { useAct } from "#/ui/hooks/useAct";
 export function useOrder(onBooked: () => void) {
   const dispatch = useAppDispatch();
   const last = useRef<LastOrder>({ isInDoubt: { current: false } });
+  const isBooked = useRef(false);
   return useAct(
     async (order: Order, tempShiftId: string) => {
+      if (isBooked.current) return null;
       const result = await dispatch(placeOrder(order, last.current));
+      isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
       return result;
     },

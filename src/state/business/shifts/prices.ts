@@ -14,10 +14,13 @@ type PriceAnswer = {
   booking_fee?: number;
 };
 
-/** The servers write the rate in two ways. In cents per hour. */
+/** In cents per hour. */
+export type ShiftPrice = ReturnType<typeof readShiftPrice>;
+
+/** The servers write the rate in two ways. Without one there is no price. */
 export const readShiftPrice = ({ type, booking_rate, bookingRate, booking_fee }: PriceAnswer) => ({
   type,
-  bookingRate: bookingRate ?? booking_rate ?? 0,
+  bookingRate: bookingRate ?? booking_rate ?? null,
   bookingFee: booking_fee ?? 0,
 });
 

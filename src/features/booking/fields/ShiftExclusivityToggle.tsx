@@ -1,0 +1,104 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { SHIFT_EXCLUSIVITY_OPTION, SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
+import { BusinessActions } from "#/state/business/actions";
+import { aboutRole } from "#/state/business/locations/bookingSettings";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
+import { RadioButton } from "#/ui/choices/RadioButton";
+import { RadioButtonGroup } from "#/ui/choices/RadioButtonGroup";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { Caption, Header3 } from "#/ui/typography/Typography";
+
+const { MY_FAVORITES_FIRST, MY_FAVORITES_AND_PAST_PROS_ONLY, MY_FAVORITES_ONLY } =
+  SHIFT_EXCLUSIVITY_OPTION;
+
+const types = {
+  [MY_FAVORITES_FIRST]: null,
+  [MY_FAVORITES_AND_PAST_PROS_ONLY]: SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_AND_PAST_PROS_ONLY,
+  [MY_FAVORITES_ONLY]: SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_ONLY,
+};
+
+type Option = keyof typeof types;
+
+const options = Object.keys(types) as Option[];
+
+type Props = {
+  organizationId: number;
+  locationId: number;
+  role: number;
+  /** The `SHIFT_EXCLUSIVITY_TYPE` of a shift that exists. It can only be kept or given up. */
+  booked?: number | null;
+  /** Gets a `SHIFT_EXCLUSIVITY_TYPE`, or null for all Pros. */
+  setExclusivity: (type: number | null) => void;
+  /** Explains the options that can't be chosen yet. */
+  renderInfoModal?: () => void;
+};
+
+/** Who can accept a shift. Who has no past Pros or favorites yet can't keep it for them. */
+export function ShiftExclusivityToggle({
+  organizationId,
+  locationId,
+  role,
+  booked,
+  setExclusivity,
+  renderInfoModal,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const isBooked = booked !== undefined;
+  const hasWorkedShift = useBusinessState(({ activatedShift }) => activatedShift !== null);
+  const { favoritesCount = 0, favoritesAndPastProsCount = 0 } =
+    useBusinessState((state) => state.exclusiveWorkerCounts[aboutRole(locationId, role)]) ?? {};
+  useLoad(() => {
+    dispatch(BusinessActions.getActivatedShift(organizationId));
+    return dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role));
+  });
+
+  const isDisabled = (option: Option, hasPros: boolean) =>
+    !hasWorkedShift || !hasPros || (isBooked && booked !== types[option]);
+  return (
+    <View style={styles.box}>
+      {isBooked ? (
+        <Caption color={colors.steel}>{strings.exclusivity_header}</Caption>
+      ) : (
+        <Header3 role="heading">{strings.exclusivity_header}</Header3>
+      )}
+      <RadioButtonGroup
+        selectedDefault={options.find((option) => types[option] === booked) ?? MY_FAVORITES_FIRST}
+        onChange={(option) => setExclusivity(types[option])}
+      >
+        <RadioButton
+          value={MY_FAVORITES_FIRST}
+          label={strings.favorites_first}
+          description={strings.favorites_first_description}
+        />
+        <RadioButton
+          value={MY_FAVORITES_AND_PAST_PROS_ONLY}
+          label={strings.favorites_and_past_pros}
+          description={strings.favorites_and_past_pros_description}
+          disabled={isDisabled(
+            MY_FAVORITES_AND_PAST_PROS_ONLY,
+            favoritesCount + favoritesAndPastProsCount > 0,
+          )}
+          tooltip={renderInfoModal}
+        />
+        <RadioButton
+          value={MY_FAVORITES_ONLY}
+          label={strings.favorites_only}
+          description={strings.favorites_only_description}
+          disabled={isDisabled(MY_FAVORITES_ONLY, favoritesCount > 0)}
+          tooltip={renderInfoModal}
+        />
+      </RadioButtonGroup>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+});

@@ -1,0 +1,124 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
+import { formatTime } from "#/domain/time/format";
+import { useScreen } from "#/navigation/useScreen";
+import { useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { ShiftCodesOptionCheckbox } from "../fields/ShiftCodesOptionCheckbox";
+import { ShiftExclusivityToggle } from "../fields/ShiftExclusivityToggle";
+import { useOwnOrganization } from "../fields/useOwnOrganization";
+import { ExclusiveProsInfoModal } from "./ExclusiveProsInfoModal";
+import { PromoSection } from "./PromoSection";
+import { ShiftDates } from "./ShiftDates";
+import { RightText, SummaryRow } from "./SummaryRow";
+import { useConfirm } from "./useConfirm";
+import { usePrices } from "./usePrices";
+import { usePromotion } from "./usePromotion";
+
+/** What is about to be ordered, with its price. CONFIRM orders it. */
+export function ShiftSummaryScene() {
+  const { params, goBack } = useScreen("ShiftSummary");
+  const { summary, location } = params;
+  const { role, contact, recurrence, customAttireDescription, requiredAttireDescription } = summary;
+  const roleName = useBusinessState(({ typeEntities }) => typeEntities.roles[role]?.name);
+  const organization = useOwnOrganization();
+  const prices = usePrices();
+  const promo = usePromotion(summary, location);
+  const [startEndCodeRequired, setStartEndCodeRequired] = useState(false);
+  const [exclusivityType, setExclusivityType] = useState<number | null>(null);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const { isBusy, confirm } = useConfirm(async () => ({
+    startEndCodeRequired,
+    exclusivityType,
+    organizationPromoCodeId: await promo.waitForId(),
+  }));
+
+  const writeDay = (day: string) => formatTime(day, location.timezone, { format: "MMM D, YYYY" });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="SUMMARY" showBack onPressLeft={goBack} />
+      <FieldScrollView contentContainerStyle={styles.list}>
+        <SummaryRow label="Location">{location.name}</SummaryRow>
+        <SummaryRow label="Role">{roleName ?? ""}</SummaryRow>
+        {summary.requiredAttire ? (
+          <SummaryRow label="Attire">
+            <RightText>{summary.requiredAttireName}</RightText>
+            <BodyText2 style={{ textAlign: "right" }}>
+              {summary.requiredAttireName === CUSTOM_ATTIRE_NAME
+                ? customAttireDescription
+                : requiredAttireDescription}
+            </BodyText2>
+          </SummaryRow>
+        ) : null}
+        <SummaryRow label="Shifts">
+          <ShiftDates summary={summary} location={location} onPrice={prices.add} />
+        </SummaryRow>
+        {recurrence ? (
+          <SummaryRow label="Duration">
+            <RightText>
+              {`${writeDay(recurrence.start)} - ${recurrence.end ? writeDay(recurrence.end) : "To be determined"}`}
+            </RightText>
+            <RightText>{`Length: ${recurrence.length}`}</RightText>
+          </SummaryRow>
+        ) : null}
+        <SummaryRow label="On-site Contact">{contact.name}</SummaryRow>
+        {promo.promotion ? (
+          <PromoSection promotion={promo.promotion} onRemove={promo.remove} />
+        ) : null}
+        {prices.hasOnDemand || prices.hasHoliday ? (
+          <View style={styles.notes}>
+            {prices.hasOnDemand ? (
+              <BodyText2>
+                <BodyText2 bold>* On-demand rates</BodyText2>
+                {
+                  " apply to same-day and next day orders. For a lower rate, please book at least 2 days in advance"
+                }
+              </BodyText2>
+            ) : null}
+            {prices.hasHoliday ? (
+              <BodyText2>
+                <BodyText2 bold>** Hign demand day rates</BodyText2>
+                {" are in effect to get you the help you need on high-demand days."}
+              </BodyText2>
+            ) : null}
+          </View>
+        ) : null}
+        {organization?.optInExclusiveShifts ? (
+          <View style={styles.option}>
+            <ShiftExclusivityToggle
+              organizationId={organization.id}
+              locationId={location.id}
+              role={role}
+              setExclusivity={setExclusivityType}
+              renderInfoModal={() => setIsInfoOpen(true)}
+            />
+          </View>
+        ) : null}
+        {organization?.optInShiftCode ? (
+          <View style={styles.option}>
+            <ShiftCodesOptionCheckbox
+              isChecked={startEndCodeRequired}
+              onPress={() => setStartEndCodeRequired(!startEndCodeRequired)}
+            />
+          </View>
+        ) : null}
+        {recurrence ? (
+          <BodyText2 style={styles.option}>Rates are subject to change.</BodyText2>
+        ) : null}
+      </FieldScrollView>
+      <ExclusiveProsInfoModal visible={isInfoOpen} onClose={() => setIsInfoOpen(false)} />
+      <ActionButtonView fixed title="CONFIRM" isLoading={isBusy} onPress={confirm} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 20, paddingBottom: 20 },
+  notes: { gap: 8, paddingTop: 14 },
+  option: { marginTop: 20 },
+});

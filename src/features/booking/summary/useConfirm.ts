@@ -1,0 +1,57 @@
+import { useRef } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import type { Order } from "#/state/business/shifts/orders";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { tellFailure } from "#/ui/dialogs/notify";
+import { useBusy } from "#/ui/hooks/useBusy";
+
+type Terms = Omit<Order, "summary" | "location">;
+
+/** Sends the order, once there is something that pays for it. The form beneath tells the outcome. */
+export function useConfirm(getTerms: () => Promise<Terms>) {
+  const { summary, location, tempShiftId, place } = useScreen("ShiftSummary").params;
+  const { id, organizationId, billingAccountId } = location;
+  const dispatch = useAppDispatch();
+  const confirming = useBusy<true>();
+  const isMethodNew = useRef(false);
+  const hasMethod = useBusinessState(
+    ({ locationEntities, defaultBillingAccountPaymentMethod }) =>
+      Boolean(locationEntities.locations[id]?.billingAccount?.defaultChargeMethodId) ||
+      Boolean(defaultBillingAccountPaymentMethod[billingAccountId ?? 0]),
+  );
+
+  async function send() {
+    await place({ summary, location, ...(await getTerms()) }, tempShiftId);
+    if (isMethodNew.current) dispatch(BusinessActions.getOrgLocations(organizationId));
+  }
+
+  const addMethod = () =>
+    navigate("NewPaymentMethod", {
+      billingAccountId: billingAccountId ?? 0,
+      showACH: false,
+      fromShiftSummary: true,
+      afterCreatedMethod() {
+        KelvoAnalytics.track("paymentMethodAdded", { view: "shiftSummary" });
+        isMethodNew.current = true;
+        confirming.run(true, send);
+      },
+    });
+
+  const confirm = () =>
+    confirming.run(true, async () => {
+      if (hasMethod || isMethodNew.current) return send();
+      if (!billingAccountId) return addMethod();
+      // The answer may have been lost when the form asked.
+      const method = await dispatch(
+        BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId),
+      );
+      if (!isSuccess(method)) return tellFailure(method);
+      return method.response ? send() : addMethod();
+    });
+
+  return { isBusy: confirming.busy !== null, confirm };
+}
