@@ -57,7 +57,7 @@ export function ButtonsPage() {
         </Sample>
       ))}
       <Sample name="ButtonNarrow">
-        <View style={{ flexDirection: "row", gap: 8 }}>
+        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: 8 }}>
           <ButtonNarrow title="Share" onPress={onPress} />
           <ButtonNarrow title="Share" type="outlined" onPress={onPress} />
           <ButtonNarrow title="Share" type="outlined-gray" onPress={onPress} />

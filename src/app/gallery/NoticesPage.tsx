@@ -20,9 +20,7 @@ export function NoticesPage() {
             onClose={() => setIsOpen(false)}
           />
         ) : (
-          <KelvoButton style={{ padding: 10 }} onPress={() => setIsOpen(true)}>
-            SHOW
-          </KelvoButton>
+          <KelvoButton onPress={() => setIsOpen(true)}>SHOW</KelvoButton>
         )}
       </Sample>
       <Sample

@@ -60,7 +60,7 @@ export function WorkplacePage() {
       <Sample name="ExclusivityModal, W2InformationModal, DistanceFromModal">
         <View style={row}>
           {sheets.map((name) => (
-            <KelvoButton key={name} style={{ padding: 10 }} onPress={() => setOpen(name)}>
+            <KelvoButton key={name} onPress={() => setOpen(name)}>
               {name}
             </KelvoButton>
           ))}

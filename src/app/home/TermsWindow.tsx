@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   },
   card: { flex: 1, overflow: "hidden", borderRadius: 6, backgroundColor: colors.white },
   header: {
-    height: 74,
+    minHeight: 74,
     justifyContent: "center",
     paddingHorizontal: 15,
     backgroundColor: colors.basil,
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   document: { flex: 1 },
   foot: { padding: 15, backgroundColor: colors.white, ...Shadow() },
   consent: { marginBottom: 15 },
-  button: { height: 50 },
+  button: { minHeight: 50 },
 });

@@ -90,7 +90,6 @@ export const ContactInfo = ({ name, title, locationName, photoUrl }: Info) => (
 
 function ContactButtons({ gig }: { gig: Shift }) {
   const dialog = useDialog();
-  const { style, textStyle } = ButtonStyles.mediumButtonStyles;
 
   async function open(scheme: "tel" | "sms", title: string, failure?: string) {
     try {
@@ -113,10 +112,10 @@ function ContactButtons({ gig }: { gig: Shift }) {
 
   return (
     <View style={styles.buttons}>
-      <KelvoButton type="bordered" style={style} textStyle={textStyle} onPress={call}>
+      <KelvoButton type="bordered" {...ButtonStyles.mediumButtonStyles} onPress={call}>
         {strings.call.toUpperCase()}
       </KelvoButton>
-      <KelvoButton type="bordered" style={style} textStyle={textStyle} onPress={text}>
+      <KelvoButton type="bordered" {...ButtonStyles.mediumButtonStyles} onPress={text}>
         {strings.text.toUpperCase()}
       </KelvoButton>
     </View>

@@ -44,9 +44,10 @@ export function ButtonNarrow({ title, onPress, type = "contained", isDisabled, s
 const styles = StyleSheet.create({
   button: {
     alignSelf: "flex-start",
-    height: 35,
+    minHeight: 35,
     alignItems: "center",
     justifyContent: "center",
+    paddingVertical: 4,
     paddingHorizontal: 15,
     borderRadius: 3,
   },

@@ -35,7 +35,7 @@ export function ButtonTall({
 }
 
 const styles = StyleSheet.create({
-  box: { height: 41, borderRadius: 3 },
+  box: { minHeight: 41, borderRadius: 3 },
   outlined: { borderWidth: 1, borderColor: Palette.Basil, backgroundColor: Palette.Salt },
   label: {
     fontFamily: "ProximaNova-Semibold",

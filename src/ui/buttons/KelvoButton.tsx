@@ -28,6 +28,12 @@ const types = {
 
 export type ButtonType = keyof typeof types;
 
+/** Smaller labels stand closer together, and out more clearly. */
+const labels = StyleSheet.create({
+  12: { fontSize: 12, letterSpacing: 0.35, opacity: 1 },
+  14: { fontSize: 14, letterSpacing: 0.35, opacity: 1 },
+});
+
 type Props = Omit<PressableProps, "children" | "disabled" | "style"> & {
   /** The text on the button. */
   children: string;
@@ -38,7 +44,9 @@ type Props = Omit<PressableProps, "children" | "disabled" | "style"> & {
   disabledStyle?: StyleProp<ViewStyle>;
   activityIndicatorColor?: string;
   activeOpacity?: number;
-  /** Wins over the look of the type. */
+  /** 16 without it. */
+  labelSize?: keyof typeof labels;
+  /** Wins over the look of the type. Give it a `minHeight`, so that it grows with its label. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
@@ -51,6 +59,7 @@ export function KelvoButton({
   disabledStyle,
   activityIndicatorColor = colors.white,
   activeOpacity = 0.8,
+  labelSize,
   style,
   textStyle,
   ...rest
@@ -74,14 +83,22 @@ export function KelvoButton({
       {isLoading ? (
         <ActivityIndicator color={activityIndicatorColor} />
       ) : (
-        <Text style={[styles.label, { color: label }, textStyle]}>{children}</Text>
+        <Text style={[styles.label, labelSize && labels[labelSize], { color: label }, textStyle]}>
+          {children}
+        </Text>
       )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { height: 44, alignItems: "center", justifyContent: "center" },
+  box: {
+    minHeight: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+  },
   label: {
     fontFamily: "ProximaNova-Bold",
     fontSize: 16,

@@ -67,6 +67,7 @@ export function EmptyState({
         <BodyText1 style={styles.subtext}>{subtext}</BodyText1>
         {buttonText ? (
           <KelvoButton
+            labelSize={12}
             onPress={onPressButton}
             style={[styles.button, buttonStyle]}
             textStyle={[styles.buttonText, buttonTextStyle]}
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   subtext: { width: 300, marginTop: 10, textAlign: "center" },
-  button: { minWidth: 129, height: 37, marginTop: 20, paddingHorizontal: 8 },
-  buttonText: { fontSize: 12, letterSpacing: 0.75, opacity: 1 },
+  button: { minWidth: 129, minHeight: 37, marginTop: 20 },
+  buttonText: { letterSpacing: 0.75 },
 });

@@ -9,7 +9,7 @@ type Props = { error?: string; reload: () => void };
 export const TryAgain = ({ error = strings.something_went_wrong, reload }: Props) => (
   <View style={styles.center}>
     <BodyText1 style={{ textAlign: "center" }}>{error}</BodyText1>
-    <KelvoButton type="bordered" onPress={reload} style={styles.button}>
+    <KelvoButton type="bordered" onPress={reload}>
       {strings.try_again}
     </KelvoButton>
   </View>
@@ -17,5 +17,4 @@ export const TryAgain = ({ error = strings.something_went_wrong, reload }: Props
 
 const styles = StyleSheet.create({
   center: { flex: 1, alignItems: "center", justifyContent: "center", gap: 20, padding: 20 },
-  button: { paddingHorizontal: 20 },
 });

@@ -44,23 +44,24 @@ export function ActionButtonView({
   const keyboardLift = useKeyboardLift();
   const lift = fixed || usePhoneXStyling ? 0 : keyboardLift;
   const isInset = usePhoneXStyling || (isPhoneX && lift === 0);
-  const height = isInset ? ACTION_BUTTON_HEIGHT - 10 : ACTION_BUTTON_HEIGHT;
+  const minHeight = isInset ? ACTION_BUTTON_HEIGHT - 10 : ACTION_BUTTON_HEIGHT;
   return (
     <View style={{ bottom: lift }}>
       {topView}
       {showButton ? (
         <KelvoButton
           type={type}
+          labelSize={isSmall ? 12 : undefined}
           isLoading={isLoading}
           isDisabled={isDisabled}
           disabledStyle={styles.disabled}
           onPress={onPress}
           style={[
-            { height: isSmall ? ACTION_BUTTON_SMALL_HEIGHT : height },
+            { minHeight: isSmall ? ACTION_BUTTON_SMALL_HEIGHT : minHeight },
             isInset && styles.inset,
             style,
           ]}
-          textStyle={[styles.label, isSmall && { fontSize: 12 }]}
+          textStyle={styles.label}
         >
           {title}
         </KelvoButton>

@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     textAlignVertical: "top",
   },
   rest: { flex: 1 },
-  done: { height: ACTION_BUTTON_HEIGHT },
+  done: { minHeight: ACTION_BUTTON_HEIGHT },
 });

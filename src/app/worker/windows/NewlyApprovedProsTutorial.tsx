@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   back: { left: side },
   // Below the title, also on a short phone.
   raised: { bottom: Math.min(height * 0.55 - 50, height - width * 0.8 - 115) },
-  start: { position: "absolute", right: 0, bottom: 30 + inset, left: 0, height: 42 },
+  start: { position: "absolute", right: 0, bottom: 30 + inset, left: 0, minHeight: 42 },
 });

@@ -43,14 +43,10 @@ export function WaitlistModal({ offer, onRequestClose }: Props) {
         <Offer {...offer} />
         <BodyText1 style={styles.question}>{strings.would_you_like_to_join}</BodyText1>
         <View style={styles.buttons}>
-          <KelvoButton
-            isLoading={joining.isBusy}
-            onPress={() => joining.run()}
-            textStyle={styles.label}
-          >
+          <KelvoButton isLoading={joining.isBusy} onPress={() => joining.run()} labelSize={14}>
             {strings.add_me_to_waitlist}
           </KelvoButton>
-          <KelvoButton type="bordered" onPress={onRequestClose} textStyle={styles.label}>
+          <KelvoButton type="bordered" onPress={onRequestClose} labelSize={14}>
             {strings.no_thanks}
           </KelvoButton>
         </View>
@@ -140,5 +136,4 @@ const styles = StyleSheet.create({
   location: { flexDirection: "row", alignItems: "center", gap: 6 },
   question: { marginVertical: 18, textAlign: "center" },
   buttons: { alignSelf: "stretch", gap: 10 },
-  label: { fontSize: 14, letterSpacing: 0.5, opacity: 1 },
 });

@@ -4,12 +4,11 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 
 /** One of several buttons below each other. */
 export const WideButton = ({ style, children, ...button }: ComponentProps<typeof KelvoButton>) => (
-  <KelvoButton {...button} style={[styles.button, style]} textStyle={styles.label}>
+  <KelvoButton {...button} labelSize={14} style={[styles.button, style]}>
     {children.toUpperCase()}
   </KelvoButton>
 );
 
 const styles = StyleSheet.create({
-  button: { height: 45, paddingHorizontal: 8, borderWidth: 1, borderRadius: 4 },
-  label: { fontSize: 14, letterSpacing: 0.35, opacity: 1 },
+  button: { minHeight: 45, borderWidth: 1, borderRadius: 4 },
 });

@@ -41,7 +41,8 @@ function StatusRow({ gig, title, isLoading, onPress }: Omit<Props, "type">) {
         isLoading={isLoading}
         onPress={onPress}
         style={[styles.button, { backgroundColor: color }]}
-        textStyle={styles.label}
+        labelSize={12}
+        textStyle={{ letterSpacing: 0.75 }}
       >
         {title}
       </KelvoButton>
@@ -55,7 +56,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
-    height: ACTION_BUTTON_HEIGHT,
+    minHeight: ACTION_BUTTON_HEIGHT,
+    paddingVertical: 4,
     paddingHorizontal: 17,
     backgroundColor: colors.white,
   },
@@ -66,6 +68,5 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: colors.blackTitle,
   },
-  button: { width: 148 * scale, height: 37 },
-  label: { fontSize: 12, letterSpacing: 0.75, opacity: 1 },
+  button: { width: 148 * scale, minHeight: 37 },
 });

@@ -12,7 +12,7 @@ export const GigModal = ({ children, ...modal }: ComponentProps<typeof KelvoModa
 
 /** For two of them side by side, in a `ButtonRow`. */
 export const RowButton = ({ style, ...button }: ComponentProps<typeof KelvoButton>) => (
-  <KelvoButton {...button} style={[styles.button, style]} textStyle={styles.label} />
+  <KelvoButton {...button} labelSize={12} style={[styles.button, style]} />
 );
 
 export const ButtonRow = ({ children }: ComponentProps<typeof View>) => (
@@ -22,6 +22,5 @@ export const ButtonRow = ({ children }: ComponentProps<typeof View>) => (
 const styles = StyleSheet.create({
   content: { gap: 17, padding: 17 },
   row: { flexDirection: "row", gap: 10, padding: 17 },
-  button: { flex: 1, height: 40, borderRadius: 4 },
-  label: { fontSize: 12, letterSpacing: 0.35, opacity: 1 },
+  button: { flex: 1, minHeight: 40, borderRadius: 4 },
 });

@@ -74,7 +74,7 @@ export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPas
         isDisabled={code.length < LENGTH}
         disabledStyle={{ backgroundColor: colors.smoke }}
         style={styles.button}
-        textStyle={styles.label}
+        labelSize={14}
         onPress={() => run(true, check)}
       >
         {strings.enter_code.toUpperCase()}
@@ -85,6 +85,5 @@ export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPas
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", marginLeft: -20 },
-  button: { width: 130, height: 45, marginTop: 10, borderRadius: 4 },
-  label: { fontSize: 14, letterSpacing: 0.35, opacity: 1 },
+  button: { width: 130, minHeight: 45, marginTop: 10, borderRadius: 4 },
 });

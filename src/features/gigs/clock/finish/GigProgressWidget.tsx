@@ -19,18 +19,18 @@ export function GigProgressWidget({ gig }: { gig: Shift }) {
         {`${strings.current_gig}: `}
         <TimeLabel gig={gig} style={{ color: colors.basil }} />
       </BodyText2>
-      <EnterStartCodeButton gig={gig} style={styles.button} textStyle={styles.label} />
+      <EnterStartCodeButton gig={gig} style={styles.button} labelSize={14} />
       <View style={styles.row}>
         <FinishGigButton
           gig={gig}
           type={isStartCodeMissing ? "borderedLightText" : "primary"}
           style={[styles.button, { flex: 1 }]}
-          textStyle={styles.label}
+          labelSize={14}
         />
         <KelvoButton
           type="bordered"
           style={[styles.button, { flex: 1 }]}
-          textStyle={styles.label}
+          labelSize={14}
           onPress={() => textKelvo()}
         >
           {strings.contact_kelvo.toUpperCase()}
@@ -50,6 +50,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: "row", gap: 10 },
-  button: { height: 38, borderRadius: 4 },
-  label: { fontSize: 14, letterSpacing: 0.35, opacity: 1 },
+  button: { minHeight: 38, borderRadius: 4 },
 });

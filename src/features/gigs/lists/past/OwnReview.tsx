@@ -75,7 +75,7 @@ const Foot = ({ text, children, button, onPress }: FootProps) => (
       {children}
     </View>
     {button ? (
-      <KelvoButton type="bordered" onPress={onPress} style={styles.button} textStyle={styles.label}>
+      <KelvoButton type="bordered" onPress={onPress} labelSize={12} style={styles.button}>
         {button}
       </KelvoButton>
     ) : null}
@@ -92,6 +92,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 10 },
   right: { flexShrink: 1, textAlign: "right" },
-  button: { height: 40, borderRadius: 3 },
-  label: { fontSize: 12, letterSpacing: 0.75, opacity: 1 },
+  button: { minHeight: 40, borderRadius: 3 },
 });

@@ -41,7 +41,7 @@ export function GigButtons({ gig, location }: Props) {
     setIsContactOpen(true);
   }
 
-  const common = { style: styles.button, textStyle: styles.label, isDisabled: busy !== null };
+  const common = { style: styles.button, labelSize: 12, isDisabled: busy !== null } as const;
   const filled = { ...common, style: [styles.button, { backgroundColor }] };
   return (
     <View style={styles.buttons}>
@@ -85,6 +85,5 @@ export function GigButtons({ gig, location }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { gap: 10, paddingTop: 6, paddingBottom: 16, paddingHorizontal: 20 },
-  button: { height: 40, borderRadius: 3 },
-  label: { fontSize: 12, letterSpacing: 0.75, opacity: 1 },
+  button: { minHeight: 40, borderRadius: 3 },
 });

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   dot: { backgroundColor: colors.white_opacity_40 },
   activeDot: { backgroundColor: colors.white },
   foot: { marginBottom: 20 * entryScale, alignItems: "center" },
-  button: { width: 264 * entryScale, height: 61 * entryScale, borderRadius: 4 },
+  button: { width: 264 * entryScale, minHeight: 61 * entryScale, borderRadius: 4 },
   getStarted: { borderWidth: 1, borderColor: colors.white },
   signIn: { ...Shadow(), marginTop: 7, backgroundColor: colors.white },
   label: { opacity: 1 },
