@@ -36,7 +36,7 @@ export function BarsPage() {
           title="Add job"
           showClose
           onPressLeft={() => setPressed("close")}
-          rightView={<Caption>Save</Caption>}
+          rightView="Save"
           onPressRight={() => setPressed("right")}
         />
         <PresentedNavigationBar

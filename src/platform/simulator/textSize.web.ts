@@ -1,3 +1,4 @@
+import { PixelRatio, Text, TextInput, type TextProps, type TextStyle } from "react-native";
 import { getQuery } from "../links/query";
 
 /** The texts are this many times as large as usual: `?text=1.3`, as their reader sets it on a phone. */
@@ -26,4 +27,21 @@ export function setTextSize() {
       },
     });
   }
+
+  PixelRatio.getFontScale = () => size;
+  keepLimits(Text as unknown as View);
+  keepLimits(TextInput as unknown as View);
+}
+
+type View = { render: (props: TextProps, ref: unknown) => unknown };
+
+/** Some texts grow only so far, or not at all. The browser's own views don't know of that. */
+function keepLimits(view: View) {
+  const { render } = view;
+  view.render = (props, ref) => {
+    const { allowFontScaling = true, maxFontSizeMultiplier: limit, style } = props;
+    if (allowFontScaling && !limit) return render(props, ref);
+    const own = { "--text-size": String(allowFontScaling ? Math.min(size, limit ?? size) : 1) };
+    return render({ ...props, style: [style, own as TextStyle] }, ref);
+  };
 }

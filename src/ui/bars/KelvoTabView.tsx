@@ -73,7 +73,12 @@ export function KelvoTabView<T extends Tab>({
             style={[styles.tab, { width: tabWidth }]}
             onPress={() => onIndexChange(tab)}
           >
-            <Text style={[styles.title, tab === index && { color: colors.basil }]}>{title}</Text>
+            <Text
+              maxFontSizeMultiplier={1.5}
+              style={[styles.title, tab === index && { color: colors.basil }]}
+            >
+              {title}
+            </Text>
             {key === pulsingTab ? (
               <View style={styles.pulse}>
                 <RedPulse />

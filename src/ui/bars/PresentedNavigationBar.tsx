@@ -10,10 +10,13 @@ import {
 } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { NAV_BAR_BUTTON_WIDTH, NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
-import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableB";
 import { CLOSE_BUTTON_SIZE, CloseButton } from "../buttons/CloseButton";
 import { BackArrow } from "../icons/arrows";
+import { Caption } from "../typography/Typography";
+
+/** Two lines of a title still fit then. */
+const MAX_GROWTH = 1.3;
 
 type Props = {
   title?: string;
@@ -25,6 +28,7 @@ type Props = {
   showClose?: boolean;
   onPressLeft?: () => void;
   leftIconColor?: string;
+  /** A text, or another view that fits into a corner. */
   rightView?: ReactNode;
   onPressRight?: () => void;
   navBarHeight?: number;
@@ -76,12 +80,17 @@ export function PresentedNavigationBar({
     return null;
   }
   return (
-    <View style={[styles.bar, { height }, style]}>
+    <View style={[styles.bar, { minHeight: height }, style]}>
       {renderLeft()}
-      <View style={[styles.center, { height }]}>
+      <View style={[styles.center, { minHeight: height }]}>
         {customView ??
           (title ? (
-            <Text role="heading" numberOfLines={2} style={[styles.title, textStyle]}>
+            <Text
+              role="heading"
+              numberOfLines={2}
+              maxFontSizeMultiplier={MAX_GROWTH}
+              style={[styles.title, textStyle]}
+            >
               {title.toUpperCase()}
             </Text>
           ) : null)}
@@ -92,7 +101,11 @@ export function PresentedNavigationBar({
           onPress={onPressRight}
           style={[side, styles.right]}
         >
-          {rightView}
+          {typeof rightView === "string" ? (
+            <Caption maxFontSizeMultiplier={MAX_GROWTH}>{rightView}</Caption>
+          ) : (
+            rightView
+          )}
         </Pressable>
       ) : null}
     </View>
@@ -111,9 +124,7 @@ const styles = StyleSheet.create({
   left: { left: 0, alignItems: "stretch" },
   right: { right: 0 },
   center: {
-    position: "absolute",
-    left: NAV_BAR_BUTTON_WIDTH,
-    width: device.window.width - 2 * NAV_BAR_BUTTON_WIDTH,
+    marginHorizontal: NAV_BAR_BUTTON_WIDTH,
     justifyContent: "center",
   },
   title: {

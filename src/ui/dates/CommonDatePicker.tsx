@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   mask: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   sheet: { backgroundColor: colors.white },
   bar: {
-    height: 50,
+    minHeight: 50,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

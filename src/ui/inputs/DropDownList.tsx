@@ -19,6 +19,7 @@ type Props = {
   disabled?: boolean;
   /** Beside the title of a chosen option. */
   infoView?: ReactNode;
+  /** They grow with large text. */
   height?: number;
   optionHeight?: number;
   titleHeight?: number;
@@ -51,7 +52,7 @@ export function DropDownList({
   return (
     <View style={[style, editMode && styles.open]}>
       {editMode && <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.outside} />}
-      <View style={[styles.caption, { height: titleHeight }]}>
+      <View style={[styles.caption, { minHeight: titleHeight }]}>
         {shown ? (
           <>
             <Text style={[styles.title, small && { fontSize: 12 }]}>{title.toUpperCase()}</Text>
@@ -69,7 +70,7 @@ export function DropDownList({
           hideKeyboard();
           onOpen?.();
         }}
-        style={[styles.box, { height }, disabled && { opacity: 0.6 }]}
+        style={[styles.box, { minHeight: height }, disabled && { opacity: 0.6 }]}
       >
         {shown ? (
           <Text style={[styles.value, small && { fontSize: 16 }]}>{shown}</Text>
@@ -87,7 +88,7 @@ export function DropDownList({
               onPress={() => onSelect?.(option)}
               style={({ pressed }) => [
                 styles.option,
-                { height: optionHeight },
+                { minHeight: optionHeight },
                 pressed && { backgroundColor: colors.porcelain },
               ]}
             >
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderColor: colors.separator,
   },
-  option: { justifyContent: "center", paddingLeft: 10 },
+  option: { justifyContent: "center", paddingVertical: 4, paddingLeft: 10 },
   optionText: { ...regular, fontSize: 16, opacity: 0.8 },
 });

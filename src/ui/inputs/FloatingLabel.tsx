@@ -1,14 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { Animated } from "react-native";
 import { useNativeDriver } from "#/platform/views/nativeDriver";
 
 type Props = PropsWithChildren<{
   visible: boolean;
-  /** Its distance from the top. */
+  /** Room above it. */
   header?: number;
 }>;
 
-/** Fades in above a field that is filled. Screen readers hear the name of the field instead. */
+/** Fades in above a field once that is filled. Screen readers hear the name of the field instead. */
 export function FloatingLabel({ visible, header = 0, children }: Props) {
   const target = visible ? 1 : 0;
   const [opacity] = useState(() => new Animated.Value(target));
@@ -21,11 +21,9 @@ export function FloatingLabel({ visible, header = 0, children }: Props) {
     <Animated.View
       aria-hidden
       pointerEvents="none"
-      style={[styles.label, { paddingTop: header, opacity }]}
+      style={{ minHeight: header + 20, paddingTop: header, opacity }}
     >
       {children}
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({ label: { position: "absolute", top: 0, left: 0 } });

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
-import { Pressable, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableB";
@@ -14,7 +14,7 @@ type Props = Omit<ComponentProps<typeof CustomTextInput>, "placeholderStyle"> & 
   /** Room for the label above the text. */
   header?: number;
   small?: boolean;
-  /** Without it a field of several lines grows with its text. */
+  /** A field of several lines grows with its text. */
   height?: number;
   flex?: number;
   /** A press on a field that isn't `editable`. It opens the list from which the value is chosen. */
@@ -43,7 +43,7 @@ export function FloatingLabelTextInput({
   style,
   header = 30,
   small = false,
-  height,
+  height = (header || 30) + (small ? 44 : 60),
   flex = 1,
   editable = true,
   onPressCell,
@@ -64,33 +64,50 @@ export function FloatingLabelTextInput({
   ...rest
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
-  const [textHeight, setTextHeight] = useState(0);
   const hasIcon = showEditIcon || showAboutIcon || showRevealIcon || showArrowDownIcon;
-  const layout = [styles.input, hasIcon && { paddingRight: 30 }];
-  const holder = [styles.holder, { marginTop: header }];
+  // One line holds only so many letters, so they don't become as large as other texts can.
+  const maxGrowth = small ? 1.6 : 1.3;
+  const growth = Math.min(maxGrowth, PixelRatio.getFontScale());
+  const layout = [
+    styles.input,
+    // A filled field is as high as an empty one, whose text is smaller.
+    { minHeight: 1.2 * (small ? 16 : 26) * growth },
+    hasIcon && { paddingRight: 30 },
+  ];
 
-  const input = (
-    <CustomTextInput
-      accessibilityLabel={placeholder}
-      {...rest}
-      value={value}
-      placeholder={placeholder}
-      placeholderTextColor={placeholderTextColor}
-      editable={editable}
-      tabIndex={editable ? 0 : -1}
-      style={[style ?? [styles.value, small && { fontSize: 16 }], layout]}
-      placeholderStyle={[styles.placeholder, small && { fontSize: 14 }, placeholderStyle, layout]}
-      onFocus={(event) => {
-        setIsFocused(true);
-        onFocus?.(event);
-        afterFocus?.();
-      }}
-      onBlur={(event) => {
-        setIsFocused(false);
-        onBlur?.(event);
-      }}
-      onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
-    />
+  const content = (
+    <>
+      <FloatingLabel visible={showFloatingLabel && value !== ""} header={header}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={maxGrowth}
+          style={[styles.label, small && { fontSize: 12 }]}
+        >
+          {placeholder}
+        </Text>
+      </FloatingLabel>
+      <CustomTextInput
+        accessibilityLabel={placeholder}
+        {...rest}
+        value={value}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderTextColor}
+        maxFontSizeMultiplier={maxGrowth}
+        editable={editable}
+        tabIndex={editable ? 0 : -1}
+        style={[style ?? [styles.value, small && { fontSize: 16 }], layout]}
+        placeholderStyle={[styles.placeholder, small && { fontSize: 14 }, placeholderStyle, layout]}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+          afterFocus?.();
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+      />
+    </>
   );
 
   return (
@@ -98,17 +115,12 @@ export function FloatingLabelTextInput({
       <View
         style={[
           styles.box,
-          { height: height ?? getHeight(textHeight, header, small) },
+          { minHeight: height, maxHeight: 200 * growth },
           isFocused && styles.focused,
         ]}
       >
-        <FloatingLabel visible={showFloatingLabel && value !== ""} header={header}>
-          <Text numberOfLines={1} style={[styles.label, small && { fontSize: 12 }]}>
-            {placeholder}
-          </Text>
-        </FloatingLabel>
         {editable ? (
-          <View style={holder}>{input}</View>
+          <View style={styles.content}>{content}</View>
         ) : (
           <Pressable
             accessibilityRole={onPressCell && "button"}
@@ -116,9 +128,9 @@ export function FloatingLabelTextInput({
             focusable={onPressCell !== undefined}
             onPress={onPressCell}
             pointerEvents="box-only"
-            style={holder}
+            style={styles.content}
           >
-            {input}
+            {content}
           </Pressable>
         )}
         {showEditIcon ? (
@@ -139,7 +151,7 @@ export function FloatingLabelTextInput({
           </FieldIcon>
         ) : null}
         {showArrowDownIcon ? (
-          <FieldIcon top={small ? 20 : 60}>
+          <FieldIcon top={small ? 20 * growth : 60}>
             <ArrowDown />
           </FieldIcon>
         ) : null}
@@ -150,29 +162,22 @@ export function FloatingLabelTextInput({
   );
 }
 
-function getHeight(textHeight: number, header: number, small: boolean) {
-  const line = small ? 24 : 40;
-  const lines = Math.max(1, Math.ceil(textHeight / line));
-  return Math.min(200, (header || 30) + 20 + lines * line);
-}
-
 const styles = StyleSheet.create({
   // Or a browser makes all fields of a page equally high, whatever they hold.
   frame: { minHeight: "auto" },
   box: {
     marginHorizontal: 20,
-    justifyContent: "center",
+    paddingBottom: 4,
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
   focused: { borderBottomWidth: 2, borderBottomColor: colors.basil },
   label: {
-    height: 17,
     fontFamily: "ProximaNova-Semibold",
     fontSize: 14,
     color: "rgba(52, 52, 52, 0.6)",
   },
-  holder: { flex: 1, paddingTop: 20 },
+  content: { flexGrow: 1, flexShrink: 1 },
   input: { flexShrink: 1, paddingVertical: 0 },
   value: { fontFamily: "ProximaNova-Regular", fontSize: 26, color: colors.blackTitle },
   placeholder: {

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    height: 35,
+    minHeight: 35,
     paddingLeft: 10,
     paddingVertical: 0,
     fontFamily: "ProximaNova-Semibold",

@@ -73,10 +73,10 @@ const styles = StyleSheet.create({
     fontSize: 18,
     color: colors.blackTitle,
   },
-  slider: { flex: 1, paddingTop: 20 },
+  slider: { flex: 1 },
   // Where the middle of the thumb can stand.
-  scale: { position: "absolute", top: 0, left: 20, right: 20 },
-  bubble: { position: "absolute", width: 100, marginLeft: -50 },
+  scale: { minHeight: 20, marginHorizontal: 20 },
+  bubble: { width: 100, marginLeft: -50 },
   // Thumbs are about 30 wide.
   track: { marginHorizontal: 5 },
   value: {

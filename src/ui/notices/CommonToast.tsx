@@ -1,10 +1,11 @@
 import { useEffect, useRef } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ClosePicture } from "../artwork/ClosePicture";
 import { type Slide, SlideView } from "../display/SlideView";
 import { SelectedIcon } from "../icons/marks";
 
+/** Large text takes more and higher lines. */
 const HEIGHT = 50;
 const SHOWS_MS = 3000;
 
@@ -34,7 +35,7 @@ export function CommonToast({ title, actionTitle, check, isBusy = false, onNext,
 
   return (
     <View style={styles.frame}>
-      <SlideView ref={slide} startY={-HEIGHT} style={styles.bar}>
+      <SlideView ref={slide} startY={-HEIGHT * PixelRatio.getFontScale() ** 2} style={styles.bar}>
         {check ? <SelectedIcon /> : <ClosePicture isWhite />}
         <Text role="status" style={styles.title}>
           {title}
@@ -52,12 +53,13 @@ export function CommonToast({ title, actionTitle, check, isBusy = false, onNext,
 const font = { fontFamily: "ProximaNova-Semibold", fontSize: 14 };
 
 const styles = StyleSheet.create({
-  frame: { height: HEIGHT, overflow: "hidden" },
+  frame: { minHeight: HEIGHT, overflow: "hidden" },
   bar: {
     flexDirection: "row",
     alignItems: "center",
     gap: 12,
-    height: HEIGHT,
+    minHeight: HEIGHT,
+    paddingVertical: 8,
     paddingHorizontal: 16,
     backgroundColor: "#494949",
   },

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
@@ -7,6 +7,7 @@ import { ClosePicture } from "../artwork/ClosePicture";
 import { NoticePictures } from "../artwork/NoticePictures";
 import { SlideView } from "../display/SlideView";
 
+/** Large text takes more and higher lines. */
 const HEIGHT = 100;
 
 const reports = {
@@ -40,7 +41,10 @@ export function InstructionToastView({
   const Picture = picture && NoticePictures[picture];
   return (
     <View style={styles.frame}>
-      <SlideView startY={-HEIGHT} style={[styles.banner, { backgroundColor: color }]}>
+      <SlideView
+        startY={-HEIGHT * PixelRatio.getFontScale() ** 2}
+        style={[styles.banner, { backgroundColor: color }]}
+      >
         {Picture ? <Picture /> : null}
         <View style={[styles.content, !picture && styles.row]}>
           <Text style={[styles.text, !picture && { flex: 1 }]}>{text}</Text>
@@ -69,12 +73,13 @@ export function InstructionToastView({
 }
 
 const styles = StyleSheet.create({
-  frame: { height: HEIGHT, overflow: "hidden" },
+  frame: { minHeight: HEIGHT, overflow: "hidden" },
   banner: {
     flexDirection: "row",
     alignItems: "center",
     gap: 16,
-    height: HEIGHT,
+    minHeight: HEIGHT,
+    paddingVertical: 8,
     paddingHorizontal: 20,
   },
   content: { flex: 1, alignItems: "flex-start", gap: 8 },

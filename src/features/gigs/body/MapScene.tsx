@@ -5,7 +5,6 @@ import { openMapInApp } from "#/shared/places/commute/openMapInApp";
 import { useCommute } from "#/shared/places/commute/useCommute";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { Caption } from "#/ui/typography/Typography";
 
 /** The way to a gig over the whole screen. */
 export function MapScene() {
@@ -18,7 +17,7 @@ export function MapScene() {
         title={location.name}
         showBack
         onPressLeft={goBack}
-        rightView={<Caption>{strings.open}</Caption>}
+        rightView={strings.open}
         onPressRight={() => openMapInApp(location, "gigDetailsScene")}
       />
       <LocationMap fullscreen commute={commute} />

@@ -114,7 +114,8 @@ const styles = StyleSheet.create({
         list: { margin: 10, marginTop: 0 },
       }),
   row: {
-    height: 60,
+    minHeight: 60,
+    paddingVertical: 4,
     flexDirection: "row",
     alignItems: "center",
     marginHorizontal: device.os === "ios" ? 20 : 10,

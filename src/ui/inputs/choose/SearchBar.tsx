@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   // As high as the chip, so that nothing moves when one replaces the other.
   input: {
     flex: 1,
-    height: 36,
+    minHeight: 36,
     paddingVertical: 0,
     fontFamily: "ProximaNova-Semibold",
     fontSize: 16,

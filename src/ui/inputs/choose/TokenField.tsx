@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexDirection: "row",
     alignItems: "center",
-    height: 36,
+    minHeight: 36,
     paddingHorizontal: 14,
     borderRadius: 22,
     backgroundColor: colors.porcelain,
