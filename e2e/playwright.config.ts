@@ -1,7 +1,7 @@
 import { defineConfig } from "@playwright/test";
 
 // `npm test` asks for a report that it can count.
-const { REPORT, CHROMIUM } = process.env;
+const { REPORT, CHROMIUM, TRACE } = process.env;
 
 export default defineConfig({
   testDir: ".",
@@ -14,7 +14,8 @@ export default defineConfig({
   use: {
     viewport: { width: 375, height: 812 },
     screenshot: "only-on-failure",
-    trace: "retain-on-failure",
+    // It doubles the processor time, so only who looks for a fault records one: TRACE=1.
+    trace: TRACE ? "retain-on-failure" : "off",
     launchOptions: { executablePath: CHROMIUM },
   },
 });
