@@ -5,6 +5,8 @@ import { setTextSize } from "../simulator/textSize.web";
  * while the bundle still runs, Chromium reads all of it again to say where.
  */
 export function start(run: () => void) {
-  setTextSize();
-  queueMicrotask(run);
+  queueMicrotask(() => {
+    setTextSize();
+    run();
+  });
 }
