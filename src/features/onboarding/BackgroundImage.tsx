@@ -11,6 +11,9 @@ export function BackgroundImage({ children }: PropsWithChildren) {
   return (
     <View style={styles.wall}>
       <Svg
+        // In a browser its own shape would decide how high it is.
+        width="100%"
+        height="100%"
         style={StyleSheet.absoluteFill}
         viewBox="0 0 375 812"
         preserveAspectRatio="xMidYMin slice"

@@ -83,5 +83,11 @@ export function LoginPage({
 }
 
 const styles = StyleSheet.create({
-  link: { alignSelf: "flex-end", paddingVertical: 16, paddingHorizontal: 20, color: colors.basil },
+  link: {
+    alignSelf: "flex-end",
+    paddingVertical: 16,
+    paddingHorizontal: 20,
+    color: colors.basil,
+    textAlign: "right",
+  },
 });

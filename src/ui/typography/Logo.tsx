@@ -15,7 +15,9 @@ export function Logo({ color, size = 44 }: { color: string; size?: number }) {
       >
         <Circle cx={22} cy={3} r={1.75} fill={color} />
       </Drawing>
-      <Text style={[styles.name, { fontSize: size, color }]}>Kelvo</Text>
+      <Text allowFontScaling={false} style={[styles.name, { fontSize: size, color }]}>
+        Kelvo
+      </Text>
     </View>
   );
 }

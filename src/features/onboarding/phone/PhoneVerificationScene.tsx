@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 import { phoneVerificationAnalytics } from "#/analytics/phoneVerificationAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -14,7 +14,6 @@ import { PhoneVerificationActions } from "#/state/phoneVerification";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
-import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { CODE_LENGTH, CodeField } from "../CodeField";
 import { CorvaneOnboardingStep } from "../worker/corvane/CorvaneOnboardingStep";
@@ -97,8 +96,10 @@ export function PhoneVerificationScene() {
       isLoading={isLoading}
       onNext={verify.run}
     >
-      <ScrollViewContainer keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
-        <BodyText1 bold>{strings.enter_code_here.toUpperCase()}</BodyText1>
+      <View style={styles.content}>
+        <BodyText1 bold style={styles.label}>
+          {strings.enter_code_here.toUpperCase()}
+        </BodyText1>
         <CodeField
           code={code}
           onChange={setCode}
@@ -116,12 +117,13 @@ export function PhoneVerificationScene() {
             {strings.resend_code.toUpperCase()}
           </BodyText1>
         </Pressable>
-      </ScrollViewContainer>
+      </View>
     </CorvaneOnboardingStep>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: "center", paddingTop: 30 },
+  content: { alignItems: "center", paddingTop: 30, paddingHorizontal: 20 },
+  label: { textAlign: "center" },
   resend: { marginTop: 30 },
 });

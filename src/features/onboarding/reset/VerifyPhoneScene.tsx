@@ -89,10 +89,11 @@ const styles = StyleSheet.create({
   text: { textAlign: "center" },
   links: {
     flexDirection: "row",
+    flexWrap: "wrap",
     justifyContent: "space-between",
-    marginTop: 20,
+    marginTop: 8,
     paddingHorizontal: 20,
   },
-  stacked: { flexDirection: "column", alignItems: "center" },
+  stacked: { flexDirection: "column", flexWrap: "nowrap", alignItems: "center" },
   link: { paddingVertical: 10, color: colors.basil },
 });

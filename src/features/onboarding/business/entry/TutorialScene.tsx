@@ -14,7 +14,7 @@ import { Pager } from "#/ui/pager/Pager";
 import { DarkBars } from "#/ui/windows/DarkBars";
 import { evening } from "../../BackgroundImage";
 import { BookingPicture, CalendarPicture, FavoritesPicture } from "./phonePictures";
-import { entryScale, FOOT_HEIGHT } from "./sizes";
+import { entryScale, FOOT_HEIGHT, MAX_GROWTH } from "./sizes";
 import { useEntryLinks } from "./useEntryLinks";
 import { counterColor, WelcomePage } from "./WelcomePage";
 
@@ -60,8 +60,12 @@ export function TutorialScene() {
         {reasons.map(({ Picture, title, text }) => (
           <View key={title} style={styles.page}>
             <Picture scale={entryScale} />
-            <Text style={styles.title}>{title}</Text>
-            <Text style={styles.text}>{text}</Text>
+            <Text maxFontSizeMultiplier={MAX_GROWTH} style={styles.title}>
+              {title}
+            </Text>
+            <Text maxFontSizeMultiplier={MAX_GROWTH} style={styles.text}>
+              {text}
+            </Text>
           </View>
         ))}
       </Pager>
@@ -73,22 +77,25 @@ export function TutorialScene() {
         style={styles.dots}
       />
       <View style={styles.foot}>
-        <KelvoButton
-          onPress={() => navigate("SignUpUser")}
-          style={[styles.button, styles.getStarted]}
-          textStyle={styles.label}
-        >
-          GET STARTED
-        </KelvoButton>
-        <KelvoButton
-          onPress={() => navigate("Login")}
-          style={[styles.button, styles.signIn]}
-          textStyle={[styles.label, { color: colors.blackTitle }]}
-        >
-          SIGN IN
-        </KelvoButton>
+        <View style={styles.buttons}>
+          <KelvoButton
+            onPress={() => navigate("SignUpUser")}
+            style={[styles.button, styles.getStarted]}
+            textStyle={styles.label}
+          >
+            GET STARTED
+          </KelvoButton>
+          <KelvoButton
+            onPress={() => navigate("Login")}
+            style={[styles.button, styles.signIn]}
+            textStyle={[styles.label, { color: colors.blackTitle }]}
+          >
+            SIGN IN
+          </KelvoButton>
+        </View>
         <Text
           role="link"
+          maxFontSizeMultiplier={MAX_GROWTH}
           onPress={() => openUrl(settings.PRO_SIGN_UP_URL)}
           style={[styles.link, { color: isWelcome ? colors.white : colors.blackTitle }]}
         >
@@ -129,9 +136,10 @@ const styles = StyleSheet.create({
   dot: { backgroundColor: colors.white_opacity_40 },
   activeDot: { backgroundColor: colors.white },
   foot: { marginBottom: 20 * entryScale, alignItems: "center" },
-  button: { width: 264 * entryScale, minHeight: 61 * entryScale, borderRadius: 4 },
+  buttons: { minWidth: 264 * entryScale, gap: 7 },
+  button: { minHeight: 61 * entryScale, borderRadius: 4 },
   getStarted: { borderWidth: 1, borderColor: colors.white },
-  signIn: { ...Shadow(), marginTop: 7, backgroundColor: colors.white },
+  signIn: { ...Shadow(), backgroundColor: colors.white },
   label: { opacity: 1 },
   link: { marginTop: 20 * entryScale, fontFamily: "ProximaNova-Bold", fontSize: 14 },
 });

@@ -3,7 +3,7 @@ import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { Logo } from "#/ui/typography/Logo";
 import { BackgroundImage } from "../../BackgroundImage";
-import { entryScale, FOOT_HEIGHT } from "./sizes";
+import { entryScale, FOOT_HEIGHT, MAX_GROWTH } from "./sizes";
 import { TeamPicture } from "./TeamPicture";
 
 export const counterColor = "#0B5A2C";
@@ -15,7 +15,9 @@ export function WelcomePage() {
     <BackgroundImage>
       <View style={styles.words}>
         <Logo color={colors.white} size={44 * entryScale} />
-        <Text style={styles.promise}>{"Never be\nshort-staffed again."}</Text>
+        <Text maxFontSizeMultiplier={MAX_GROWTH} style={styles.promise}>
+          {"Never be\nshort-staffed again."}
+        </Text>
       </View>
       <View style={styles.team}>
         <TeamPicture scale={Math.min(device.window.width / 340, entryScale)} />

@@ -12,6 +12,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { PageTitle } from "#/ui/display/PageTitle";
 import { StepCounter } from "#/ui/display/StepCounter";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 
 type Props = PropsWithChildren<{
   title?: string;
@@ -71,8 +72,10 @@ export function CorvaneOnboardingStep({
         }
         style={{ borderBottomWidth: 0 }}
       />
-      {title ? <PageTitle title={title} subtitle={subtitle} /> : null}
-      <View style={styles.fill}>{children}</View>
+      <ScrollViewContainer keyboardDismissMode="on-drag">
+        {title ? <PageTitle title={title} subtitle={subtitle} /> : null}
+        {children}
+      </ScrollViewContainer>
       {nextText ? (
         <ActionButtonView
           title={nextText}

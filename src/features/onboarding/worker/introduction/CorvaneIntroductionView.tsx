@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { CORVANE_INTRODUCTION_SCALE, CORVANE_TOP_BOTTOM_SCALE } from "#/domain/constants/sizes";
 import { device } from "#/platform/device/device";
 import { providers } from "#/platform/socialSignIn/socialSignIn";
@@ -34,10 +34,12 @@ export function CorvaneIntroductionView({
   return (
     <BackgroundImage>
       <DarkBars {...evening} />
-      <View style={styles.page}>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <Logo color="white" size={44 * CORVANE_INTRODUCTION_SCALE} />
-          <BodyText2 style={styles.promise}>{strings.find_restaurant_gigs}</BodyText2>
+          <BodyText2 maxFontSizeMultiplier={1.3} style={styles.promise}>
+            {strings.find_restaurant_gigs}
+          </BodyText2>
         </View>
         {isRestoring ? null : (
           <>
@@ -72,7 +74,7 @@ export function CorvaneIntroductionView({
             </View>
           </>
         )}
-      </View>
+      </ScrollView>
     </BackgroundImage>
   );
 }
@@ -92,8 +94,9 @@ const ProviderButton = ({ name, Icon, onPress }: ProviderButtonProps) => (
 
 const styles = StyleSheet.create({
   page: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: "space-between",
+    gap: 12 * CORVANE_INTRODUCTION_SCALE,
     // Newer iPhones have a taller notch.
     paddingTop: Math.max(13 * CORVANE_TOP_BOTTOM_SCALE, device.insets.top + 8),
     paddingBottom: 10 * CORVANE_TOP_BOTTOM_SCALE,

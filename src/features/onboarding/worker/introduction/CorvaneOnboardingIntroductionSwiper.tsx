@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { CORVANE_INTRODUCTION_SCALE } from "#/domain/constants/sizes";
+import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableA";
 import { PageDots } from "#/ui/pager/PageDots";
 import { Pager } from "#/ui/pager/Pager";
@@ -27,6 +28,9 @@ const pages = [
 ];
 
 const TURNS_EVERY_MS = 7_000;
+
+/** On a small phone with large texts the words need the place of the picture. */
+const hasRoom = () => device.window.height / PixelRatio.getFontScale() > 550;
 
 /** Turns its pages by itself. */
 export function CorvaneOnboardingIntroductionSwiper() {
@@ -59,10 +63,14 @@ export function CorvaneOnboardingIntroductionSwiper() {
 type PageProps = { Picture: ComponentType; title: string; content: string };
 
 const CorvaneSwiperPage = ({ Picture, title, content }: PageProps) => (
-  <View style={styles.page}>
-    <Picture />
-    <Header2 style={styles.title}>{title}</Header2>
-    <BodyText2 style={styles.content}>{content}</BodyText2>
+  <View style={[styles.page, hasRoom() && styles.pictured]}>
+    {hasRoom() && <Picture />}
+    <Header2 maxFontSizeMultiplier={1.3} style={styles.title}>
+      {title}
+    </Header2>
+    <BodyText2 maxFontSizeMultiplier={1.5} style={styles.content}>
+      {content}
+    </BodyText2>
   </View>
 );
 
@@ -70,10 +78,11 @@ const ring = { borderWidth: 1, borderColor: "white" };
 
 const styles = StyleSheet.create({
   page: {
-    height: 274 * CORVANE_INTRODUCTION_SCALE,
     alignItems: "center",
     justifyContent: "center",
+    paddingBottom: 12 * CORVANE_INTRODUCTION_SCALE,
   },
+  pictured: { minHeight: 274 * CORVANE_INTRODUCTION_SCALE },
   title: {
     marginTop: 20 * CORVANE_INTRODUCTION_SCALE,
     marginBottom: 8 * CORVANE_INTRODUCTION_SCALE,
