@@ -57,6 +57,10 @@ for (const [email, path] of [
     await accept.click();
     await expect(page.getByText("Not now.")).toBeVisible();
     await page.getByRole("button", { name: "OK" }).click();
+    await expect(terms).toBeHidden();
+    await page.reload();
+
+    await page.getByRole("checkbox").click();
     await accept.click();
     await expect(terms).toBeHidden();
     await expect(home(page)).toBeVisible();

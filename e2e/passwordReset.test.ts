@@ -49,9 +49,9 @@ for (const [app, email] of [
     await press(page, "OK");
     await expect(home(page)).toBeVisible();
 
-    seen.push(await storedTexts(page));
-    seen.push(JSON.stringify(await sandbox.ask("/reports")));
-    expect(seen.join()).toContain("savePassword");
+    const reports = async () => JSON.stringify(await sandbox.ask("/reports"));
+    await expect.poll(reports).toContain("savePassword");
+    seen.push(await storedTexts(page), await reports());
     expect(seen.join()).not.toMatch(new RegExp(`n3w-secret|\\b${code}\\b`));
   });
 }
