@@ -7,7 +7,7 @@ import { tell } from "#/platform/services/tell";
 import { storage } from "#/platform/storage/storage";
 import { type Call, isSuccess, MISSING_AUTH_TOKEN } from "./api/call";
 import { json, request } from "./api/request";
-import { atMost } from "./atMost";
+import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
 import { clearAllDataInDeviceStorage, startNewSession } from "./session";
 import { UtilActions } from "./util";
@@ -25,8 +25,6 @@ export const clearData = createAction("CLEAR_DATA");
 /** The actions at which both stores forget who was signed in. */
 export const isSignOut = ({ type }: Action) =>
   type === logout.success.type || type === clearData.type;
-
-const SERVER_MAY_TAKE_MS = 4_000;
 
 let underWay: Promise<void> | undefined;
 
@@ -50,7 +48,7 @@ async function endSession(dispatch: Dispatch) {
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
   const told = dispatch(logout(body));
   void storage.remove("token");
-  const result = await atMost(SERVER_MAY_TAKE_MS, told);
+  const result = await atMost(ANSWER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
   const isConfirmed = result && (isSuccess(result) || result.type === MISSING_AUTH_TOKEN);

@@ -7,14 +7,12 @@ import { fetchMe } from "#/features/onboarding/worker/fetchMe";
 import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
 import { isSuccess } from "#/state/api/call";
-import { atMost } from "#/state/atMost";
+import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
 import type { Dispatch, Thunk } from "#/state/dispatch";
 import { ExperimentActions } from "#/state/experiments";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { OnboardingActions } from "#/state/worker/onboarding";
-
-const ANSWER_MAY_TAKE_MS = 4_000;
 
 /** Goes on with a sign-up on the page where the worker left it. */
 export const resumeSignUp =

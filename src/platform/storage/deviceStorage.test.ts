@@ -28,10 +28,12 @@ test("the key store of a deleted app signs nobody in, and a sign-out is no new i
 
   await first.write("token", "mine");
   await first.write("login", "{}");
+  await first.write("referralFollowed", "true");
   expect(await startApp().read("token")).toBe("mine");
 
   await first.clear();
   expect(await first.read("login")).toBeNull();
+  expect(await first.read("referralFollowed")).toBe("true");
   expect(mockSecrets.size).toBe(0);
   await first.write("token", "next");
   expect(await startApp().read("token")).toBe("next");

@@ -1,10 +1,8 @@
 import type { User } from "#/domain/records/user";
 import { isSuccess } from "#/state/api/call";
-import { atMost } from "#/state/atMost";
+import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
 import type { Thunk } from "#/state/dispatch";
 import { WorkerActions } from "#/state/worker/actions";
-
-const ANSWER_MAY_TAKE_MS = 4_000;
 
 /** The signed-in worker as the server knows them, unless the answer takes too long to wait for. */
 export const fetchMe = (): Thunk<Promise<User | undefined>> => async (dispatch) => {

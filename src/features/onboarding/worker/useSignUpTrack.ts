@@ -1,11 +1,9 @@
 import { useStore } from "react-redux";
 import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
-import { atMost } from "#/state/atMost";
+import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch } from "#/state/hooks";
 import type { WorkerAppState } from "#/state/worker/reducer";
-
-const ANSWER_MAY_TAKE_MS = 4_000;
 
 /**
  * Returns a function that tells whether new workers take the short sign-up. The start asks, and

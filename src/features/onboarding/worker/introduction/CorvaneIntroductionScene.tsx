@@ -10,8 +10,8 @@ import { useAct } from "#/ui/hooks/useAct";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useNewSession } from "../../useNewSession";
 import { goToCorvaneSignUp } from "../corvane/goToCorvaneSignUp";
-import { useGoOn } from "../useGoOn";
 import { useSignUpTrack } from "../useSignUpTrack";
+import { useWayOn } from "../useWayOn";
 import { askProvider } from "./askProvider";
 import { CorvaneIntroductionView } from "./CorvaneIntroductionView";
 import { corvaneIntroductionAnalytics } from "./corvaneIntroductionAnalytics";
@@ -27,7 +27,7 @@ export function CorvaneIntroductionScene() {
   const isRestoring = useStoredSession();
   const inNewSession = useNewSession();
   const takeReferral = useReferral();
-  const goOn = useGoOn("Tutorial");
+  const findWayOn = useWayOn("Tutorial");
 
   function follow({ key, query }: AppLink) {
     if (key === "reset" && query.c) navigate("ResetPassword", { c: query.c });
@@ -38,7 +38,7 @@ export function CorvaneIntroductionScene() {
     if (!token) return null;
     const result = await inNewSession(() => dispatch(WorkerActions.socialLogin(provider, token)));
     const accepted = isSuccess(result) && result.response.entities.user?.[result.response.result];
-    if (accepted) await goOn(accepted);
+    if (accepted) (await findWayOn(accepted))();
     return result;
   }
   const socialSignIn = useAct(signInWith, () => {});

@@ -1,12 +1,10 @@
 import { useEffect, useState } from "react";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
-import { atMost } from "#/state/atMost";
+import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { useGoOn } from "../useGoOn";
-
-const ANSWER_MAY_TAKE_MS = 4_000;
+import { useWayOn } from "../useWayOn";
 
 /**
  * Goes on with the session that this phone still holds: a sign-up that was left, or an impersonation
@@ -15,7 +13,7 @@ const ANSWER_MAY_TAKE_MS = 4_000;
 export function useStoredSession() {
   const dispatch = useAppDispatch();
   const { isOnTop, params } = useScreen("Tutorial");
-  const goOn = useGoOn("Tutorial");
+  const findWayOn = useWayOn("Tutorial");
   const [isRestoring, setIsRestoring] = useState(params.hasToken ?? false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app opens or has signed out.
@@ -24,7 +22,9 @@ export function useStoredSession() {
     async function restore() {
       const result = await dispatch(WorkerActions.getMe());
       const user = isSuccess(result) && result.response.entities.user?.[result.response.result];
-      if (user && isOnTop()) await goOn(user);
+      if (!user || !isOnTop()) return;
+      const goOn = await findWayOn(user);
+      if (isOnTop()) goOn();
     }
     atMost(ANSWER_MAY_TAKE_MS, restore()).then(() => setIsRestoring(false));
   }, []);

@@ -8,7 +8,7 @@ import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { LoginPage } from "../../LoginPage";
 import { useLogin } from "../../useLogin";
-import { useGoOn } from "../useGoOn";
+import { useWayOn } from "../useWayOn";
 
 /** Signs a worker in by email. */
 export function WorkLoginScene() {
@@ -18,7 +18,7 @@ export function WorkLoginScene() {
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
   const dispatch = useAppDispatch();
   const dialog = useDialog();
-  const goOn = useGoOn("Login");
+  const findWayOn = useWayOn("Login");
 
   const { isBusy, signIn } = useLogin({
     async onSignedIn() {
@@ -26,7 +26,7 @@ export function WorkLoginScene() {
       const { firstName, lastName, email, phone } = user;
       if (firstName && lastName && email && phone)
         KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
-      await goOn(user);
+      (await findWayOn(user))();
     },
     onRefused(error) {
       dialog.show({

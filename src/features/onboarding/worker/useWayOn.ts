@@ -6,7 +6,7 @@ import type { User } from "#/domain/records/user";
 import { getOnboardingStep } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
-import { atMost } from "#/state/atMost";
+import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -14,20 +14,21 @@ import type { WorkerAppState } from "#/state/worker/reducer";
 import { goToCorvaneSignUp } from "./corvane/goToCorvaneSignUp";
 import { useSignUpTrack } from "./useSignUpTrack";
 
-const ANSWER_MAY_TAKE_MS = 4_000;
-
-/** Leads a worker who has just signed in to where they belong: home, or on with the sign-up. */
-export function useGoOn(fromScene: "Tutorial" | "Login") {
+/**
+ * Finds out where a worker belongs who has just signed in: home, or on with the sign-up. Returns the
+ * function that leads them there, since they may have gone elsewhere meanwhile.
+ */
+export function useWayOn(fromScene: "Tutorial" | "Login") {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState>();
   const findSignUpTrack = useSignUpTrack();
 
-  return async (user: User) => {
+  return async (user: User): Promise<() => void> => {
     identifyWith3rdPartyTools(user);
     // The phone of a staff member says nothing about the worker.
     if (store.getState().impersonation.userId === null)
       dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
-    if (user.worker?.approved || user.worker?.fthEligibility) return navigate("Experiment");
+    if (user.worker?.approved || user.worker?.fthEligibility) return () => navigate("Experiment");
 
     const { email, id: userId } = user;
     const page = getOnboardingStep(user);
@@ -36,7 +37,7 @@ export function useGoOn(fromScene: "Tutorial" | "Login") {
       // Without a password, since another service knows who they are.
       const isSocial = fromScene === "Tutorial" && page === SIGN_UP_STEP.BASIC;
       if (isSocial) dispatch(WorkerActions.setProfile({ email, isSocial }));
-      return navigate("SignUp", { fromLogin: true });
+      return () => navigate("SignUp", { fromLogin: true });
     }
 
     const out = EXPERIMENT_OUT_IDS.PHONE_VERIFICATION_ENABLED;
@@ -47,6 +48,7 @@ export function useGoOn(fromScene: "Tutorial" | "Login") {
     });
     await atMost(ANSWER_MAY_TAKE_MS, dispatch(ask));
     const { PhoneVerification } = store.getState().me.experiments;
-    goToCorvaneSignUp(user, { fromScene }, PhoneVerification?.phoneVerificationEnabled === true);
+    const checkPhone = PhoneVerification?.phoneVerificationEnabled === true;
+    return () => goToCorvaneSignUp(user, { fromScene }, checkPhone);
   };
 }
