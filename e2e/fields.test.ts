@@ -79,3 +79,15 @@ test("the reason that is typed stays in sight above the keyboard of a small phon
   await page.getByRole("button", { name: "CANCEL GIG" }).click();
   await expect(page.getByText("Positive 40 My car broke down")).toBeVisible();
 });
+
+test("the second tap of a double tap doesn't answer the next question", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  await page.goto(`${origin}/worker/gallery?page=Dialogs`);
+  await page.getByRole("button", { name: "One after another" }).click();
+  await page.getByRole("button", { name: "YES" }).dblclick();
+  await expect(page.getByRole("dialog", { name: "Sign out?" })).toBeVisible();
+  await page.getByRole("button", { name: "STAY" }).click();
+  await expect(page.getByText("Negative")).toBeVisible();
+});

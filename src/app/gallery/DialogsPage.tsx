@@ -28,27 +28,24 @@ const codes = {
 const reasons: DialogOptions = {
   dialogType: modalDialogType.OPTIONS_DIALOG,
   title: "Why do you want to cancel?",
-  titleColor: colors.chalkboard,
   positiveText: "CANCEL GIG",
   negativeText: "KEEP GIG",
-  positiveBackgroundColor: colors.white,
-  positiveBorderAndTextColor: colors.grey,
-  negativeBackgroundColor: colors.basil,
-  negativeBorderAndTextColor: colors.white,
   optionTypes: Object.fromEntries(
     Object.entries(codes).map(([value, code]) => [value, { value: Number(value), code }]),
   ),
 };
 
+const question: DialogOptions = {
+  title: "Sign out?",
+  subTitle: "You will not hear of new gigs.",
+  positiveText: "SIGN OUT",
+  negativeText: "STAY",
+  positiveBackgroundColor: colors.basil,
+};
+
 const samples: Record<string, DialogOptions> = {
   Notice: { title: "Whoops!", subTitle: "Something went wrong.", negativeText: "CLOSE" },
-  Question: {
-    title: "Sign out?",
-    subTitle: "You will not hear of new gigs.",
-    positiveText: "SIGN OUT",
-    negativeText: "STAY",
-    positiveBackgroundColor: colors.basil,
-  },
+  Question: question,
   "With a checkbox": {
     title: "Accept this gig?",
     positiveText: "ACCEPT",
@@ -65,14 +62,11 @@ const samples: Record<string, DialogOptions> = {
         dialogType: modalDialogType.CANCELLATION_WARNING,
         cancellationType,
         title: "12-Hour Cancellation Policy",
-        titleColor: colors.grey,
-        customTextBody: <BodyText2>Are you sure you want to cancel?</BodyText2>,
+        customTextBody: (
+          <BodyText2 style={{ textAlign: "center" }}>Are you sure you want to cancel?</BodyText2>
+        ),
         positiveText: "CANCEL GIG",
         negativeText: "KEEP GIG",
-        positiveBackgroundColor: colors.white,
-        positiveBorderAndTextColor: colors.chalkboard,
-        negativeBackgroundColor: colors.basil,
-        negativeBorderAndTextColor: colors.white,
       } satisfies DialogOptions,
     ]),
   ),
@@ -104,10 +98,11 @@ export function DialogsPage() {
         type="bordered"
         onPress={() =>
           dialog.show({
-            title: "Cancel the gig?",
+            title: "Leave?",
+            subTitle: "Another question follows.",
             positiveText: "YES",
             negativeText: "NO",
-            onPressPositive: () => second.show(answering(reasons)),
+            onPressPositive: () => second.show(answering(question)),
           })
         }
       >

@@ -34,6 +34,7 @@ export function ListsPage() {
       </Sample>
       <Sample name={`RangeSelectItem: pay rate, ${rate}`}>
         <RangeSelectItem
+          name="Pay rate"
           max={30}
           step={1}
           initValue={rate}
@@ -45,6 +46,7 @@ export function ListsPage() {
       </Sample>
       <Sample name={`RangeSelectItem: distance, ${distance}`}>
         <RangeSelectItem
+          name="Distance"
           type="mile"
           lowestString="0"
           min={1}

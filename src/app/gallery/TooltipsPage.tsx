@@ -55,6 +55,7 @@ export function TooltipsPage() {
       <Sample name="Tooltip in a modal">
         <KelvoButton onPress={() => setIsOpen(true)}>OPEN MODAL</KelvoButton>
         <KelvoModal
+          headerTitle="RATES"
           visible={isOpen}
           onRequestClose={() => setIsOpen(false)}
           onSubmit={() => setIsOpen(false)}

@@ -49,7 +49,12 @@ export function TermsWindow<Response>({ load, urlOf, accept, onRequestClose }: P
   return (
     <Window visible onRequestClose={onRequestClose}>
       <View style={styles.backdrop}>
-        <View style={styles.card} role="dialog" accessibilityViewIsModal>
+        <View
+          style={styles.card}
+          role="dialog"
+          aria-label={strings.new_terms_of_service}
+          accessibilityViewIsModal
+        >
           <View style={styles.header}>
             <Text role="heading" style={styles.title}>
               {strings.new_terms_of_service}

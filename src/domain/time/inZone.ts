@@ -3,34 +3,33 @@ import { deviceTimeZone } from "#/platform/device/timeZone";
 import { strings } from "#/strings/tableB";
 import { type Instant, isoDay } from "./instant";
 
-if (strings.getLanguage() === "es") {
-  // Defining a locale also makes it the one that is used.
-  moment.defineLocale("es", {
-    months:
-      "enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre".split(
-        " ",
-      ),
-    monthsShort: "ene feb mar abr may jun jul ago sep oct nov dic".split(" "),
-    weekdays: "domingo lunes martes miércoles jueves viernes sábado".split(" "),
-    weekdaysShort: "dom lun mar mié jue vie sáb".split(" "),
-    relativeTime: {
-      future: "en %s",
-      past: "hace %s",
-      s: "unos segundos",
-      ss: "%d segundos",
-      m: "un minuto",
-      mm: "%d minutos",
-      h: "una hora",
-      hh: "%d horas",
-      d: "un día",
-      dd: "%d días",
-      M: "un mes",
-      MM: "%d meses",
-      y: "un año",
-      yy: "%d años",
-    },
-  });
-}
+moment.defineLocale("es", {
+  months:
+    "enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre".split(
+      " ",
+    ),
+  monthsShort: "ene feb mar abr may jun jul ago sep oct nov dic".split(" "),
+  weekdays: "domingo lunes martes miércoles jueves viernes sábado".split(" "),
+  weekdaysShort: "dom lun mar mié jue vie sáb".split(" "),
+  relativeTime: {
+    future: "en %s",
+    past: "hace %s",
+    s: "unos segundos",
+    ss: "%d segundos",
+    m: "un minuto",
+    mm: "%d minutos",
+    h: "una hora",
+    hh: "%d horas",
+    d: "un día",
+    dd: "%d días",
+    M: "un mes",
+    MM: "%d meses",
+    y: "un año",
+    yy: "%d años",
+  },
+});
+// Defining a locale also makes it the one that is used.
+moment.locale(strings.getLanguage());
 
 /**
  * The calendar and the clock at this moment in a zone, or else in the phone's own. A day without a
@@ -43,8 +42,13 @@ export function inZone(time: Instant, zone?: string | null) {
 /** The first day of a month that was written as "MMM YYYY". */
 export const readMonth = (text: string) => moment.utc(text, "MMM YYYY");
 
-/** Midnight on the phone's clock of a day that was written as "March 5, 1990", or null. */
+/**
+ * Midnight on the phone's clock of a day that was written as "March 5, 1990", or null. The month can be
+ * in either language, since the phone's may have changed.
+ */
 export function readDay(text: string): Date | null {
-  const day = moment.tz(text, "MMMM D, YYYY", "en", true, deviceTimeZone());
-  return day.isValid() ? day.toDate() : null;
+  const days = ["en", "es"].map((language) =>
+    moment.tz(text, "MMMM D, YYYY", language, true, deviceTimeZone()),
+  );
+  return days.find((day) => day.isValid())?.toDate() ?? null;
 }

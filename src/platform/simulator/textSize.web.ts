@@ -1,4 +1,4 @@
-import { PixelRatio, Text, TextInput, type TextProps, type TextStyle } from "react-native";
+import type { TextProps, TextStyle } from "react-native";
 import { getQuery } from "../links/query";
 
 /** The texts are this many times as large as usual: `?text=1.3`, as their reader sets it on a phone. */
@@ -28,9 +28,11 @@ export function setTextSize() {
     });
   }
 
+  // These bring styles of their own.
+  const { PixelRatio, Text, TextInput } = require("react-native");
   PixelRatio.getFontScale = () => size;
-  keepLimits(Text as unknown as View);
-  keepLimits(TextInput as unknown as View);
+  keepLimits(Text);
+  keepLimits(TextInput);
 }
 
 type View = { render: (props: TextProps, ref: unknown) => unknown };

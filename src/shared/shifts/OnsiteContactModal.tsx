@@ -34,7 +34,7 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
           style={styles.ground}
         />
         <View pointerEvents="box-none" style={styles.center}>
-          <View role="dialog" style={styles.card}>
+          <View role="dialog" aria-label={strings.contact} style={styles.card}>
             <Text style={styles.line}>
               {`${strings.contact} `}
               <Text style={styles.bold}>{name}</Text>
@@ -49,7 +49,11 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
   return (
     <Window slides blurs visible onRequestClose={onClose}>
       <View style={whiteModalStyles.container}>
-        <View role="dialog" style={[whiteModalStyles.content, styles.sheet]}>
+        <View
+          role="dialog"
+          aria-label={strings.talk_with_onsite_contact}
+          style={[whiteModalStyles.content, styles.sheet]}
+        >
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={strings.close}
@@ -58,7 +62,7 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
           >
             <ClosePicture />
           </Pressable>
-          <Header3>{strings.talk_with_onsite_contact}</Header3>
+          <Header3 role="heading">{strings.talk_with_onsite_contact}</Header3>
           <ContactInfo {...{ name, title, locationName, photoUrl }} />
           <ContactButtons gig={gig} />
         </View>

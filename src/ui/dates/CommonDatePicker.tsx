@@ -36,30 +36,39 @@ function Dialog({ date = "", maxDate, visible = false, onRequestClose, onDateCha
   return null;
 }
 
-function Sheet({ date = "", maxDate, visible = false, onRequestClose, onDateChange }: Props) {
+const Sheet = ({ visible = false, ...content }: Props) => (
+  <Window visible={visible} onRequestClose={() => content.onRequestClose?.()}>
+    <Content {...content} />
+  </Window>
+);
+
+/** There while the sheet is open, so each opening starts from the owner's day. */
+function Content({ date = "", maxDate, onRequestClose, onDateChange }: Props) {
   const [held, setHeld] = useState(() => readDay(date) ?? new Date());
   const { paddingBottom } = useRoom();
   return (
-    <Window visible={visible} onRequestClose={() => onRequestClose?.()}>
-      <View style={styles.mask}>
-        <Pressable accessible={false} onPress={onRequestClose} style={{ flex: 1 }} />
-        <View role="dialog" style={[styles.sheet, { paddingBottom }]}>
-          <View style={styles.bar}>
-            <Text accessibilityRole="button" onPress={onRequestClose} style={styles.button}>
-              {strings.cancel}
-            </Text>
-            <Text
-              accessibilityRole="button"
-              onPress={() => onDateChange?.(held)}
-              style={[styles.button, { color: colors.basil }]}
-            >
-              {strings.ok}
-            </Text>
-          </View>
-          <DatePicker mode="date" date={held} maxDate={maxDate} onChange={setHeld} />
+    <View style={styles.mask}>
+      <Pressable accessible={false} onPress={onRequestClose} style={{ flex: 1 }} />
+      <View
+        role="dialog"
+        aria-label={strings.select_a_date}
+        style={[styles.sheet, { paddingBottom }]}
+      >
+        <View style={styles.bar}>
+          <Text accessibilityRole="button" onPress={onRequestClose} style={styles.button}>
+            {strings.cancel}
+          </Text>
+          <Text
+            accessibilityRole="button"
+            onPress={() => onDateChange?.(held)}
+            style={[styles.button, { color: colors.basil }]}
+          >
+            {strings.ok}
+          </Text>
         </View>
+        <DatePicker mode="date" date={held} maxDate={maxDate} onChange={setHeld} />
       </View>
-    </Window>
+    </View>
   );
 }
 

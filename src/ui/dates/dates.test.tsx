@@ -51,19 +51,24 @@ test.each([
 test.each([
   ["America/New_York", "March 5, 1990", "March 5, 1990"],
   ["Pacific/Auckland", "March 5, 1990", "March 5, 1990"],
-  ["America/New_York", "marzo 5, 1990", "July 1, 2024"],
+  ["America/New_York", "marzo 5, 1990", "March 5, 1990"],
   ["America/New_York", "Select a date", "July 1, 2024"],
 ])("in %s the sheet opens %j on %s", async (zone, date, expected) => {
   jest.useFakeTimers({ now: new Date("2024-07-01T16:00Z") });
   jest.mocked(deviceTimeZone).mockReturnValue(zone);
   const onDateChange = jest.fn();
-  await render(
+  const draw = (visible: boolean) => (
     <Provider store={createAppStore()}>
       <WindowLayer>
-        <CommonDatePicker visible date={date} onDateChange={onDateChange} />
+        <CommonDatePicker visible={visible} date={date} onDateChange={onDateChange} />
       </WindowLayer>
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = await render(draw(true));
+  // What was rolled to before a CANCEL is gone.
+  await fireEvent.press(screen.getByText("2001"));
+  await rerender(draw(false));
+  await rerender(draw(true));
   await fireEvent.press(screen.getByText("OK"));
   const [[confirmed]] = onDateChange.mock.calls as [[Date]];
   expect(formatDate(confirmed, null, { format: "MMMM D, YYYY" })).toBe(expected);

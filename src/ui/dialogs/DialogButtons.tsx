@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 
 type Props = {
@@ -12,6 +12,9 @@ type Props = {
   disabled?: boolean;
   opacity?: number;
 };
+
+/** Two large labels don't fit beside each other. */
+const isStacked = () => PixelRatio.getFontScale() > 1.3;
 
 function DialogButton({
   text,
@@ -29,7 +32,7 @@ function DialogButton({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { opacity: pressed ? 0.2 : opacity }]}
+      style={({ pressed }) => [!isStacked() && styles.share, { opacity: pressed ? 0.2 : opacity }]}
     >
       <View style={[styles.box, { backgroundColor }, border]}>
         <Text style={{ fontFamily, fontSize: 14, color: textColor, textAlign: "center" }}>
@@ -39,6 +42,14 @@ function DialogButton({
     </Pressable>
   );
 }
+
+/** For a question before a cancellation: what keeps everything as it is stands out. */
+export const holdingBack = {
+  positiveBackgroundColor: colors.white,
+  positiveBorderAndTextColor: colors.chalkboard,
+  negativeBackgroundColor: colors.basil,
+  negativeBorderAndTextColor: colors.white,
+};
 
 type RowProps = {
   positiveText?: string;
@@ -58,7 +69,7 @@ type RowProps = {
 export function DialogButtons(props: RowProps) {
   const { positiveText, negativeText, negativeBorderAndTextColor } = props;
   return (
-    <View style={styles.row}>
+    <View style={isStacked() ? styles.column : styles.row}>
       {negativeText ? (
         <DialogButton
           text={negativeText}
@@ -85,11 +96,14 @@ export function DialogButtons(props: RowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignSelf: "stretch" },
-  button: { flex: 1 },
+  column: { gap: 8, alignSelf: "stretch" },
+  share: { flex: 1 },
   box: {
+    flexGrow: 1,
     minHeight: 49,
     marginHorizontal: 2,
-    paddingHorizontal: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
     alignItems: "center",
     justifyContent: "center",
   },

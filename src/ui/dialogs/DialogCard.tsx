@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from "react";
+import { type PropsWithChildren, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
@@ -6,6 +6,8 @@ import { FieldScrollView } from "../keyboard/FieldScrollView";
 import { useRoom } from "../windows/AppArea";
 
 type Props = PropsWithChildren<{
+  /** For screen readers: its title, as a rule. */
+  name: string;
   /** At the head of the card. On iOS it lies over its upper edge. */
   picture?: ReactNode;
   /** The room at the sides of the content. */
@@ -17,22 +19,30 @@ type Props = PropsWithChildren<{
 const liesOverEdge = device.os === "ios";
 
 /** The white card of a dialog. It scrolls when bars and keyboard leave too little room. */
-export function DialogCard({ picture, padding, isRaised, children }: Props) {
+export function DialogCard({ name, picture, padding, isRaised, children }: Props) {
+  const [isScrolled, setIsScrolled] = useState(false);
   return (
-    <View style={[styles.backdrop, useRoom()]} accessibilityViewIsModal role="dialog">
+    <View
+      style={[styles.backdrop, useRoom()]}
+      accessibilityViewIsModal
+      role="dialog"
+      aria-label={name}
+    >
       <View style={[styles.card, picture !== undefined && liesOverEdge && styles.lowered]}>
         <FieldScrollView
           style={styles.scroll}
           contentContainerStyle={{ padding, paddingVertical: 22, alignItems: "center" }}
           keyboardShouldPersistTaps="always"
           bounces={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
         >
           {picture !== undefined && !liesOverEdge ? (
             <View style={styles.picture}>{picture}</View>
           ) : null}
           {children}
         </FieldScrollView>
-        {picture !== undefined && liesOverEdge ? (
+        {picture !== undefined && liesOverEdge && !isScrolled ? (
           <View pointerEvents="none" style={[styles.picture, styles.overEdge]}>
             {picture}
           </View>

@@ -23,9 +23,13 @@ export function DialogLayout({
   const [checkboxChecked, setCheckboxChecked] = useState(false);
   const isWaiting = showCheckbox && !checkboxChecked;
   return (
-    <DialogCard padding={23} isRaised>
+    <DialogCard name={title || (subTitle ?? "")} padding={23} isRaised>
       {image ? <View style={styles.image}>{image}</View> : null}
-      {title ? <Text style={[styles.title, { color: titleColor }]}>{title}</Text> : null}
+      {title ? (
+        <Text role="heading" style={[styles.title, { color: titleColor }]}>
+          {title}
+        </Text>
+      ) : null}
       {customSubTitle ??
         (subTitle ? (
           <Text style={[styles.subTitle, { marginTop: title.trim() ? 20 : 0 }]}>{subTitle}</Text>

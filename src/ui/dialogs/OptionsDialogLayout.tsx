@@ -7,7 +7,7 @@ import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableA";
 import { Exclamation } from "../artwork/Exclamation";
 import { RadioCircle } from "../choices/RadioCircle";
-import { DialogButtons } from "./DialogButtons";
+import { DialogButtons, holdingBack } from "./DialogButtons";
 import { DialogCard } from "./DialogCard";
 import type { ReasonOptions } from "./options";
 
@@ -32,10 +32,9 @@ const labels: Record<string, string> = {
 };
 
 export function OptionsDialogLayout({
-  title,
-  titleColor = colors.basil,
+  title = "",
+  titleColor = colors.chalkboard,
   optionTypes,
-  positiveBackgroundColor,
   onPressPositive,
   ...buttons
 }: Props) {
@@ -44,8 +43,10 @@ export function OptionsDialogLayout({
   const isMissing = reason === null || (reason === OTHER && otherReason === "");
   const reasons = offered.flatMap((value) => optionTypes[value] ?? []);
   return (
-    <DialogCard padding={13} picture={<Exclamation />}>
-      <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+    <DialogCard name={title} padding={13} picture={<Exclamation />}>
+      <Text role="heading" style={[styles.title, { color: titleColor }]}>
+        {title}
+      </Text>
       <View style={styles.list} role="radiogroup">
         {reasons.map(({ value, code }) => (
           <Pressable
@@ -59,10 +60,10 @@ export function OptionsDialogLayout({
               size={20}
               border={1}
               innerColor={colors.basil}
-              outerColor={colors.greyOpacity80}
+              outerColor={colors.grey}
               isOn={value === reason}
             />
-            <Text style={[styles.reason, value === reason && { color: colors.grey }]}>
+            <Text style={[styles.reason, value === reason && { color: colors.chalkboard }]}>
               {labels[code]}
             </Text>
           </Pressable>
@@ -86,8 +87,10 @@ export function OptionsDialogLayout({
       ) : null}
       <View style={styles.buttons}>
         <DialogButtons
+          {...holdingBack}
+          positiveBorderAndTextColor={colors.grey}
           {...buttons}
-          positiveBackgroundColor={positiveBackgroundColor && colors.white}
+          positiveBackgroundColor={colors.white}
           onPressPositive={() => reason !== null && onPressPositive(reason, otherReason)}
           isDisabled={isMissing}
           positiveOpacity={isMissing ? 0.3 : 1}
@@ -110,7 +113,7 @@ const styles = StyleSheet.create({
   },
   list: { alignSelf: "stretch" },
   row: { flexDirection: "row", alignItems: "center", paddingVertical: 5, paddingHorizontal: 10 },
-  reason: { ...font, flex: 1, marginLeft: 10, fontSize: 14, color: colors.greyOpacity80 },
+  reason: { ...font, flex: 1, marginLeft: 10, fontSize: 14, color: colors.grey },
   caption: {
     ...font,
     alignSelf: "flex-start",

@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from "react-native";
+import { PixelRatio, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen } from "#/domain/constants/sizes";
 import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableA";
 import { Exclamation } from "../artwork/Exclamation";
-import { DialogButtons } from "./DialogButtons";
+import { DialogButtons, holdingBack } from "./DialogButtons";
 import { DialogCard } from "./DialogCard";
 import type { StrikeOptions } from "./options";
 
@@ -12,24 +12,30 @@ type Props = StrikeOptions & { onPressPositive: () => void; onPressNegative: () 
 
 /** Shows a worker where they stand on the ladder of strikes, and what this cancellation will cost. */
 export function StrikeDialogLayout({
-  title,
-  titleColor = colors.basil,
+  title = "",
+  titleColor = colors.grey,
   cancellationType,
   customTextBody,
   onPressDeactivationPolicies,
   ...buttons
 }: Props) {
   const { steps, current, description } = ladders[cancellationType ?? "none"];
+  const isLong = steps.length === 4;
+  // "Deactivation" must fit on one line.
+  const isLargeText = PixelRatio.getFontScale() > 1;
   return (
-    <DialogCard padding={13} picture={<Exclamation />}>
-      <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
-      <View style={styles.steps}>
+    <DialogCard name={title} padding={13} picture={<Exclamation />}>
+      <Text role="heading" style={[styles.title, { color: titleColor }]}>
+        {title}
+      </Text>
+      <View style={[styles.steps, isLargeText && { flexWrap: "wrap" }]}>
         {steps.map((step, index) => (
           <Step
             key={step.label}
             {...step}
             index={index}
-            of={steps.length}
+            share={isLargeText ? 0.4 : isLong ? 0.22 : 0.3}
+            isNarrow={isLong && !isLargeText && !isLargeScreen}
             isNow={index === current}
           />
         ))}
@@ -51,23 +57,34 @@ export function StrikeDialogLayout({
       </View>
       {customTextBody}
       <View style={styles.buttons}>
-        <DialogButtons {...buttons} />
+        <DialogButtons {...holdingBack} {...buttons} />
       </View>
     </DialogCard>
   );
 }
 
-type StepProps = { color: string; label: string; index: number; of: number; isNow: boolean };
+type StepProps = {
+  color: string;
+  label: string;
+  index: number;
+  /** Of the window's width. */
+  share: number;
+  isNarrow: boolean;
+  isNow: boolean;
+};
 
-function Step({ color, label, index, of, isNow }: StepProps) {
-  // "Deactivation" must fit on one line.
-  const isNarrow = of === 4 && !isLargeScreen;
+function Step({ color, label, index, share, isNarrow, isNow }: StepProps) {
   const emphasis = { opacity: isNow ? 1 : 0.7, fontWeight: isNow ? "500" : "normal" } as const;
   return (
-    <View style={[styles.step, { width: device.window.width * (of === 4 ? 0.22 : 0.3) }]}>
+    <View style={[styles.step, { width: device.window.width * share }]}>
       <Text style={[styles.number, emphasis]}>{index}</Text>
       <View style={[styles.bar, { backgroundColor: color, opacity: isNow ? 1 : 0.2 }]} />
-      <Text style={[styles.label, isNarrow && { fontSize: 10 }, emphasis]}>{label}</Text>
+      <Text
+        maxFontSizeMultiplier={1.6}
+        style={[styles.label, isNarrow && { fontSize: 10 }, emphasis]}
+      >
+        {label}
+      </Text>
     </View>
   );
 }
@@ -116,7 +133,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     fontSize: isLargeScreen ? 22 : 18,
   },
-  steps: { flexDirection: "row" },
+  steps: { flexDirection: "row", justifyContent: "center" },
   step: { paddingHorizontal: 3, marginBottom: 30 },
   number: { ...regular, marginBottom: 10, color: colors.grey },
   bar: { height: 3, borderRadius: 3 },

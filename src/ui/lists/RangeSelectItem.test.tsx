@@ -17,7 +17,12 @@ test.each([
     const [type, value, texts] = row;
     const onValueChange = jest.fn();
     const item = (initValue: number) => (
-      <RangeSelectItem type={type} initValue={initValue} onValueChange={onValueChange} />
+      <RangeSelectItem
+        name="Pay rate"
+        type={type}
+        initValue={initValue}
+        onValueChange={onValueChange}
+      />
     );
     const { rerender } = await render(item(7));
     await rerender(item(value));

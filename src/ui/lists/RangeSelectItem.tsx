@@ -4,6 +4,8 @@ import { Slider } from "#/platform/inputs/Slider";
 import { useOwnValue } from "../hooks/useOwnValue";
 
 type Props = {
+  /** For screen readers. */
+  name: string;
   min?: number;
   max?: number;
   /** Without it every value between can be chosen. */
@@ -19,6 +21,7 @@ type Props = {
 
 /** A slider with its value above the thumb. */
 export function RangeSelectItem({
+  name,
   min = 0,
   max = 50,
   step,
@@ -46,6 +49,7 @@ export function RangeSelectItem({
           </View>
         </View>
         <Slider
+          accessibilityLabel={name}
           value={value}
           minimumValue={min}
           maximumValue={max}

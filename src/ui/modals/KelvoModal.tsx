@@ -20,7 +20,8 @@ const themes = {
 export type ModalHeaderTheme = keyof typeof themes;
 
 type HeaderProps = {
-  headerTitle?: string;
+  /** Also the name that screen readers hear. */
+  headerTitle: string;
   headerTheme?: ModalHeaderTheme;
   hidesCloseButton?: boolean;
   onRequestClose: () => void;
@@ -83,7 +84,12 @@ function Card({
         shouldGreyBackground && styles.grey,
       ]}
     >
-      <View style={styles.card} role="dialog" accessibilityViewIsModal>
+      <View
+        style={styles.card}
+        role="dialog"
+        aria-label={headerProps.headerTitle}
+        accessibilityViewIsModal
+      >
         <FieldScrollView
           style={styles.scroll}
           keyboardShouldPersistTaps={shouldPersistTaps ? "always" : "never"}
@@ -115,7 +121,7 @@ function Card({
 }
 
 export function ModalHeader({
-  headerTitle = "",
+  headerTitle,
   headerTheme = "quartenary",
   hidesCloseButton = false,
   onRequestClose,

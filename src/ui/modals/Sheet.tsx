@@ -7,6 +7,8 @@ import { useRoom } from "../windows/AppArea";
 import { Window } from "../windows/Window";
 
 type Props = PropsWithChildren<{
+  /** For screen readers: its title, as a rule. */
+  name: string;
   visible?: boolean;
   onRequestClose: () => void;
   /** Below the content, which scrolls when the phone is too small for it. */
@@ -20,11 +22,16 @@ export const Sheet = ({ visible = true, ...sheet }: Props) => (
   </Window>
 );
 
-function Content({ onRequestClose, foot, children }: Props) {
+function Content({ name, onRequestClose, foot, children }: Props) {
   const { paddingTop, paddingBottom } = useRoom();
   return (
     <View style={[styles.ground, { paddingTop }]}>
-      <View role="dialog" accessibilityViewIsModal style={[styles.sheet, { paddingBottom }]}>
+      <View
+        role="dialog"
+        aria-label={name}
+        accessibilityViewIsModal
+        style={[styles.sheet, { paddingBottom }]}
+      >
         <View style={styles.head}>
           <CloseButton align="left" onPress={onRequestClose} />
         </View>

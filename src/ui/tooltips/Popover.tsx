@@ -43,6 +43,7 @@ export function Popover({ text, textStyle, margins, anchor, opening, onClose }: 
     <View
       ref={layer}
       role="dialog"
+      aria-label={text}
       accessibilityViewIsModal
       onLayout={putBeside}
       style={StyleSheet.absoluteFill}

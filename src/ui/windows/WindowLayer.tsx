@@ -22,25 +22,24 @@ export function WindowLayer({ children }: PropsWithChildren) {
           <IsCovered.Provider value={top !== undefined}>{children}</IsCovered.Provider>
         </Blurrable>
       </Inert>
-      <Shield isNeeded={top !== undefined} />
       {windows.map(([key, window]) => (
         <Inert key={key} isInert={key !== top?.[0]}>
           <SlidingWindow window={window} onGone={() => removeWindow(key)} />
         </Inert>
       ))}
+      <Shield top={top?.[0]} />
     </>
   );
 }
 
-/** Who taps twice on the button that closes a window must not hit what lies beneath it. */
-function Shield({ isNeeded }: { isNeeded: boolean }) {
-  const [isUp, setIsUp] = useState(false);
+/** Who taps twice on a button that opens or closes a window must not hit what has come to light. */
+function Shield({ top }: { top: string | undefined }) {
+  const [known, setKnown] = useState(top);
   useEffect(() => {
-    if (isNeeded) return setIsUp(true);
-    const timer = setTimeout(() => setIsUp(false), SHIELD_MS);
+    const timer = setTimeout(() => setKnown(top), SHIELD_MS);
     return () => clearTimeout(timer);
-  }, [isNeeded]);
-  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+  }, [top]);
+  return top === known ? null : <View style={StyleSheet.absoluteFill} />;
 }
 
 /** Subscribed only while a window is open, so that it comes before the navigator. */

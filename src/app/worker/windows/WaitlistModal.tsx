@@ -35,7 +35,7 @@ export function WaitlistModal({ offer, onRequestClose }: Props) {
   );
   return (
     <Window visible onRequestClose={onRequestClose}>
-      <DialogCard padding={20}>
+      <DialogCard name={strings.oops_you_just_missed_it} padding={20}>
         <Header2 role="heading" style={styles.title}>
           {strings.oops_you_just_missed_it}
         </Header2>

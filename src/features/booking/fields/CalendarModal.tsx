@@ -32,12 +32,13 @@ function Calendar({ day, isStanding = false, zone, onSubmit, onRequestClose }: P
   const minDay = (isStanding ? getFirstStandingDay : getFirstDay)(zone, now);
   const [selectedDay, setSelectedDay] = useState(() => laterDay(day, minDay));
   const [month, setMonth] = useState(selectedDay);
+  const question = isStanding
+    ? "Please select when you would like your standing shifts to begin."
+    : "Please tap the date you would like to book shifts for.";
   return (
-    <DialogCard padding={16}>
+    <DialogCard name={question} padding={16}>
       <BodyText1 dark style={{ textAlign: "center" }}>
-        {isStanding
-          ? "Please select when you would like your standing shifts to begin."
-          : "Please tap the date you would like to book shifts for."}
+        {question}
       </BodyText1>
       <View style={styles.grid}>
         <MonthGrid

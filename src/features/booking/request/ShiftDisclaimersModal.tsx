@@ -44,6 +44,7 @@ export function ShiftDisclaimersModal({
 
   return (
     <Sheet
+      name={title}
       onRequestClose={onRequestClose}
       foot={
         <ActionButtonView

@@ -9,6 +9,7 @@ type Props = { visible: boolean; onClose: () => void };
 /** Tells what it takes to keep shifts for Pros whom the business knows. */
 export const ExclusiveProsInfoModal = ({ visible, onClose }: Props) => (
   <Sheet
+    name="My past Pros only"
     visible={visible}
     onRequestClose={onClose}
     foot={<ActionButtonView fixed title={strings.got_it} onPress={onClose} />}

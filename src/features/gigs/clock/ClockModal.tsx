@@ -20,6 +20,7 @@ export function ClockModal({ gig, ...modal }: Props) {
     <GigTimeModal
       {...modal}
       gig={gig}
+      headerTitle={title}
       header={<PlainHeader title={title} onClose={modal.onRequestClose} />}
       actionButtonTitle={actionButtonTitle}
     />

@@ -10,15 +10,16 @@ type Props = ExplainerProps & { isProFavorited: boolean };
 /** Tells the Pro why they see an exclusive offer: they are a favorite there, or have worked there. */
 export function ExclusivityModal({ isProFavorited, ...sheet }: Props) {
   const Picture = isProFavorited ? FavoritedProIcon : ReturningProIcon;
+  const title = isProFavorited
+    ? strings.this_offer_is_exclusive_for_favorites
+    : strings.this_offer_is_exclusive_for_returning_pros;
   return (
-    <Explainer {...sheet}>
+    <Explainer name={title} {...sheet}>
       <View style={styles.picture}>
         <Picture width={42} height={39} viewBox={isProFavorited ? "0 0 12 11" : "0 0 14 13"} />
       </View>
       <Header2 role="heading" style={styles.title}>
-        {isProFavorited
-          ? strings.this_offer_is_exclusive_for_favorites
-          : strings.this_offer_is_exclusive_for_returning_pros}
+        {title}
       </Header2>
       <BodyText1 style={{ textAlign: "center" }}>
         {isProFavorited

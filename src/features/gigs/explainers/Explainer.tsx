@@ -8,13 +8,15 @@ export type ExplainerProps = { visible: boolean; onRequestClose: () => void };
 
 /** A sheet that only wants to be read. */
 export function Explainer({
+  name,
   visible,
   onRequestClose,
   children,
-}: PropsWithChildren<ExplainerProps>) {
+}: PropsWithChildren<ExplainerProps & { name: string }>) {
   return (
     <KelvoModal
       blurs
+      headerTitle={name}
       visible={visible}
       onRequestClose={onRequestClose}
       header={

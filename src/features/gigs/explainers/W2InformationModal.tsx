@@ -11,7 +11,7 @@ type Props = ExplainerProps & {
 
 /** What differs for the Pro on a gig as an employee. */
 export const W2InformationModal = ({ bulletTexts, ...sheet }: Props) => (
-  <Explainer {...sheet}>
+  <Explainer name={strings.more_on_your_w2} {...sheet}>
     <Header2 role="heading">{strings.more_on_your_w2}</Header2>
     <Caption style={styles.caption}>{strings.you_are_entitled_to_breaks}</Caption>
     {bulletTexts.map((text) => (

@@ -49,8 +49,8 @@ function Card({ requiredTools, onRequestClose }: Omit<Props, "visible">) {
   }, onRequestClose);
 
   return (
-    <DialogCard padding={17}>
-      <Header2>{strings.missing_equipment}</Header2>
+    <DialogCard name={strings.missing_equipment} padding={17}>
+      <Header2 role="heading">{strings.missing_equipment}</Header2>
       <BodyText1 style={{ marginVertical: 14, textAlign: "center" }}>
         {strings.independent_contractor}
       </BodyText1>

@@ -24,9 +24,9 @@ export const KelvoConfirmedModal = ({
   onRequestClose,
 }: Props) => (
   <Window visible={visible} onRequestClose={onRequestClose}>
-    <DialogCard padding={20}>
+    <DialogCard name={title} padding={20}>
       <CongratulationsPicture />
-      <Header3 bold style={styles.title}>
+      <Header3 bold role="heading" style={styles.title}>
         {title}
       </Header3>
       <BodyText1 style={styles.subtitle}>{subtitle}</BodyText1>

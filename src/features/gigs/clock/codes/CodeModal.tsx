@@ -9,6 +9,7 @@ export const CodeModal = ({ title, onRequestClose, children }: Props) => (
   <GigModal
     visible
     shouldPersistTaps
+    headerTitle={title}
     header={<PlainHeader title={title} onClose={onRequestClose} />}
     button={null}
     onRequestClose={onRequestClose}

@@ -61,7 +61,11 @@ export function CancelGigButton({ gig, location, run, ...button }: Props) {
       dialogType: modalDialogType.CANCELLATION_WARNING,
       title: titles[cancellationType],
       cancellationType,
-      customTextBody: <BodyText1 dark>{strings.are_you_sure_cancel_gig}</BodyText1>,
+      customTextBody: (
+        <BodyText1 dark style={{ textAlign: "center" }}>
+          {strings.are_you_sure_cancel_gig}
+        </BodyText1>
+      ),
       positiveText: strings.i_want_to_cancel,
       negativeText: strings.never_mind,
       onPressPositive: pickReason,
