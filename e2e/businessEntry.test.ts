@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { dialog, expect, home, signIn, test } from "./test";
 
+test.use({ stories: ["onboarding"] });
+
 const next = (page: Page) => page.getByRole("button", { name: "NEXT" });
 /** Only the screen on top counts. */
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });

@@ -3,6 +3,8 @@ import { connectToSandboxChat } from "../src/platform/chat/sandboxChat";
 import type { ChatMessage } from "../src/platform/chat/types";
 import { expect, test } from "./test";
 
+test.use({ stories: ["network"] });
+
 // Browsers and phones have it.
 Object.assign(globalThis, { WebSocket });
 

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { dialog, enterCode, expect, holdBack, press, type Sandbox, test } from "./test";
 
+test.use({ stories: ["gigs"] });
+
 type Gig = {
   id: number;
   holder: string;

@@ -1,6 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
 import { dialog, enterCode, expect, test } from "./test";
 
+test.use({ stories: ["gigs"] });
+
 const press = (within: Page | Locator, name: string) =>
   within.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
 

@@ -1,9 +1,11 @@
-import type { WorldShift } from "../sandbox/world/shifts";
-import { createWorld } from "../sandbox/world/world";
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
+import type { WorldShift } from "../sandbox/world/records/shift";
 import { button, expect, test } from "./test";
 
+const stories: Story[] = ["gigs"];
+test.use({ stories });
 // Every sandbox begins with the same gigs.
-const { shifts } = createWorld();
+const { shifts } = createWorld(stories);
 const gigs = shifts.filter(({ locationTimezone }) => locationTimezone === "America/Los_Angeles");
 const isOpen = ({ status, role }: WorldShift) => status === "OPEN" && role === 110;
 const later = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();

@@ -1,12 +1,14 @@
 import type { Page } from "@playwright/test";
-import type { WorldShift } from "../sandbox/world/shifts";
-import { createWorld } from "../sandbox/world/world";
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
+import type { WorldShift } from "../sandbox/world/records/shift";
 import { button, expect, type Sandbox, test } from "./test";
 
 const ANA = "ana@example.com";
 
+const stories: Story[] = ["gigs"];
+test.use({ stories });
 // Every sandbox begins with the same gigs.
-const { shifts } = createWorld();
+const { shifts } = createWorld(stories);
 
 function pick(is: (gig: WorldShift) => boolean): WorldShift {
   const gig = shifts.find(is);

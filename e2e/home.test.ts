@@ -1,5 +1,7 @@
 import { expect, home, introduction, signOut, storedTexts, test } from "./test";
 
+test.use({ stories: ["gigs"] });
+
 test("a staff member acts as a user once the claim is accepted, and a sign-out leaves nothing of it", async ({
   page,
   sandbox,
@@ -71,7 +73,7 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   page,
   sandbox,
 }) => {
-  const [{ id: gigId }] = (await sandbox.ask("")).gigs;
+  const [{ id: gigId }] = await sandbox.ask("/open-gigs");
   await sandbox.takeGig(gigId);
   await sandbox.openAs(page, "ana@example.com");
   const push = JSON.stringify({ shiftId: String(gigId) });

@@ -1,5 +1,7 @@
 import { expect, test } from "./test";
 
+test.use({ stories: ["gigs", "onboarding"] });
+
 test("a worker who lacks a tool can say that they have it by now", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
@@ -16,7 +18,7 @@ test("who has joined a waitlist can leave it again, and hears it when that faile
   page,
   sandbox,
 }) => {
-  const [{ id: gigId }] = (await sandbox.ask("")).gigs;
+  const [{ id: gigId }] = await sandbox.ask("/open-gigs");
   await sandbox.takeGig(gigId);
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();

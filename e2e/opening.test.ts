@@ -1,5 +1,7 @@
 import { type App, dialog, expect, press, test } from "./test";
 
+test.use({ stories: ["calendar", "feed", "gigs", "hiring", "network"] });
+
 /** Notifications and links lead to their screen, whatever the app was doing. */
 
 type Screens = Record<string, string>;

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
-import type { Message } from "../sandbox/world/messages";
+import type { Message } from "../sandbox/world/records/servers";
 import { expect, home, openLogin, press, signOut, storedTexts, test } from "./test";
+
+test.use({ stories: ["onboarding"] });
 
 const login = (page: Page) => page.getByRole("heading", { name: "SIGN IN" });
 

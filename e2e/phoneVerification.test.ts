@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
-import type { Message } from "../sandbox/world/messages";
+import type { Message } from "../sandbox/world/records/servers";
 import { expect, press, signIn, test } from "./test";
+
+test.use({ stories: ["onboarding"] });
 
 const code = (page: Page) => page.getByPlaceholder("YOUR CODE");
 const latestCode = (messages: Message[]) => messages.at(-1)?.text.slice(0, 6) ?? "";

@@ -1,5 +1,7 @@
 import { expect, test } from "./test";
 
+test.use({ stories: ["gigs"] });
+
 test("around a gig the servers learn where the worker is, as long as the worker allows it", async ({
   page,
   sandbox,

@@ -1,5 +1,7 @@
-import type { Report } from "../sandbox/world/world";
+import type { Report } from "../sandbox/world/records/servers";
 import { expect, test } from "./test";
+
+test.use({ stories: ["network"] });
 
 test("a short walk is reported screen by screen, without private words and tokens", async ({
   page,

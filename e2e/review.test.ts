@@ -1,11 +1,20 @@
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import { expect, test } from "./test";
+
+const stories: Story[] = ["gigs"];
+test.use({ stories });
+const worked = createWorld(stories).shifts.find(
+  ({ status, acceptedShiftOfferUserId }) =>
+    status === "IN REVIEW" && acceptedShiftOfferUserId === 101,
+);
+const rating = `me/shifts/${worked?.id}/rating`;
 
 test("a worker reviews a gig once, keeps the place as a favourite and invites a colleague", async ({
   page,
   sandbox,
 }) => {
   await sandbox.openAs(page, "ana@example.com");
-  await sandbox.happen("worker", "tap", { data: { shiftId: "5008" } });
+  await sandbox.openGig(worked?.id ?? 0);
   await page.getByRole("button", { name: "COMPLETE REVIEW" }).click();
   await page.getByRole("radio", { name: "YES" }).click();
   await page.getByRole("button", { name: "NEXT" }).click();
@@ -15,7 +24,7 @@ test("a worker reviews a gig once, keeps the place as a favourite and invites a 
   await page.getByRole("checkbox", { name: "ADD TO MY FAVORITES" }).click();
 
   // The review arrives, although its answer gets lost. The favourite doesn't: only that one is sent again.
-  await sandbox.break({ method: "POST", path: "me/shifts/5008/rating", drop: true });
+  await sandbox.break({ method: "POST", path: rating, drop: true });
   await sandbox.break({ method: "POST", path: "me/relationships/favorites", status: 500 });
   const next = page.getByRole("button", { name: /^(NEXT|SUBMIT)$/ });
   await next.click();
@@ -28,7 +37,7 @@ test("a worker reviews a gig once, keeps the place as a favourite and invites a 
 
   const sent = (await sandbox.requests()).filter(({ method }) => method === "POST");
   const count = (path: string) => sent.filter((request) => request.path === path).length;
-  expect(count("me/shifts/5008/rating")).toBe(1);
+  expect(count(rating)).toBe(1);
   expect(count("me/relationships/favorites")).toBe(2);
   expect(count("me/connection_requests")).toBe(1);
 });

@@ -10,6 +10,8 @@ import {
   test,
 } from "./test";
 
+test.use({ stories: ["onboarding"] });
+
 /** The gate and the home have both asked who this is. What is broken now goes wrong at the next start. */
 const startIsOver = (sandbox: Sandbox) =>
   expect.poll(async () => (await sandbox.requestsTo("me")).length).toBe(2);
@@ -139,9 +141,13 @@ test("two windows of one app never mix two people up", async ({ context, sandbox
   const other = await context.newPage();
   await sandbox.openAs(one, "ana@example.com");
   await sandbox.openAs(other, "cleo@example.com");
-  // Cleo has no feed, in either window.
+  // Cleo has no feed, in either window. The first one leaves Ana's home by itself, and may be faster
+  // than Cleo's sign-in.
+  const feed = one.getByRole("tab", { name: "HOME" });
+  await expect(feed).toBeHidden();
+  await one.reload();
   await expect(home(one)).toBeVisible();
-  await expect(one.getByRole("tab", { name: "HOME" })).toBeHidden();
+  await expect(feed).toBeHidden();
 });
 
 test("a session that the server ended leads out at the next start", async ({ page, sandbox }) => {

@@ -10,7 +10,7 @@ const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times
 
 async function main(empty = "") {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const servers = [await serve(0, empty), await serve(0)];
+  const servers = [await serve(0, { bundle: empty }), await serve(0)];
 
   async function usableAfter(origin: string): Promise<number> {
     const page = await browser.newPage();

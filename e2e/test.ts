@@ -1,6 +1,7 @@
 import { test as base, expect, type Locator, type Page } from "@playwright/test";
+import type { Story } from "../sandbox/seeds/createWorld";
 import { serve } from "../sandbox/server";
-import type { Fault, Logged } from "../sandbox/world/world";
+import type { Fault, Logged } from "../sandbox/world/records/servers";
 import type { DeviceEvents } from "../src/platform/simulator/simulator.web";
 
 export type App = "worker" | "business";
@@ -108,10 +109,16 @@ export async function holdBack(page: Page, address: RegExp) {
 export const introduction = (page: Page) =>
   page.getByRole("button", { name: /SIGN UP WITH EMAIL|GET STARTED/ });
 
-export const test = base.extend<{ sandbox: Sandbox }>({
-  // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from it.
-  sandbox: async ({}, use) => {
-    const { origin, close } = await serve(0);
+type Fixtures = {
+  /** What the servers know besides the common ground. */
+  stories: Story[];
+  sandbox: Sandbox;
+};
+
+export const test = base.extend<Fixtures>({
+  stories: [[], { option: true }],
+  sandbox: async ({ stories }, use) => {
+    const { origin, close } = await serve(0, { stories });
     await use(new Sandbox(origin));
     close();
   },

@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, home, introduction, signIn, storedTexts, test } from "./test";
 
+test.use({ stories: ["onboarding"] });
+
 const screen = (name: string) => (page: Page) => page.getByText(name);
 const ok = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "OK" });
 

@@ -21,18 +21,20 @@ import { workerSignUp } from "./api/worker/signUp";
 import { worker } from "./api/worker/worker";
 import { control } from "./control/control";
 import { device } from "./control/device";
-import { gigDays } from "./control/gigDays";
 import { feedLive } from "./feed/live";
 import { feedService } from "./feed/service";
 import { outside } from "./outside/site";
 import { Refusal } from "./Refusal";
+import { createWorld, type Story } from "./seeds/createWorld";
 import { sockets } from "./sockets";
 import { storage } from "./storage";
-import { createWorld } from "./world/world";
 
-/** A stand-in for the maker's servers and the hosted services, for development and tests. */
-export function createSandbox() {
-  const world = createWorld();
+/**
+ * A stand-in for the maker's servers and the hosted services, for development and tests. It tells all
+ * stories unless some are named.
+ */
+export function createSandbox(stories?: readonly Story[]) {
+  const world = createWorld(stories);
   const app = express();
   app.disable("x-powered-by");
   app.disable("etag");
@@ -63,7 +65,8 @@ export function createSandbox() {
   app.use(["/api", "/chat", "/experiments", "/feed", "/location", "/maps"], (request) => {
     throw new Refusal(404, `The sandbox has no ${request.method} ${request.path} yet.`);
   });
-  app.use(control(world), gigDays(world), phones.router);
+  app.use("/sandbox", express.static("sandbox/control/page"));
+  app.use("/control", control(world), phones.router);
   app.use(refuse);
   return app;
 }

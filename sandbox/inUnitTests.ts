@@ -1,10 +1,11 @@
 import { runInThisContext } from "node:vm";
 import { settings } from "#/platform/build/configuration";
+import type { Story } from "./seeds/createWorld";
 import { serve } from "./server";
 
-/** Starts a sandbox and leads all requests of a unit test there. Returns how to stop it. */
-export async function startSandbox() {
-  const { origin, close } = await serve(0);
+/** Starts a sandbox with these stories, and leads all requests of a unit test there. Returns how to stop it. */
+export async function startSandbox(stories: readonly Story[]) {
+  const { origin, close } = await serve(0, { stories });
   for (const [name, value] of Object.entries(settings)) {
     const address = String(value).replace("http://localhost:8080", origin);
     if (address !== value) Object.assign(settings, { [name]: address });

@@ -1,5 +1,6 @@
+import { createWorld } from "./seeds/createWorld";
 import { serve } from "./server";
-import { createWorld, PASSWORD } from "./world/world";
+import { PASSWORD } from "./world/world";
 
 const emails = (people: { email: string }[]) => people.map(({ email }) => email).join(", ");
 

@@ -2,9 +2,12 @@ import type { AddressInfo } from "node:net";
 import { resolve } from "node:path";
 import express from "express";
 import { createSandbox } from "./app";
+import type { Story } from "./seeds/createWorld";
+
+type Options = { stories?: readonly Story[]; bundle?: string };
 
 /** Serves both apps and their servers on one origin. Port 0 takes any free one. */
-export async function serve(port: number, bundle = resolve("dist/web")) {
+export async function serve(port: number, { stories, bundle = resolve("dist/web") }: Options = {}) {
   const app = express();
   // The names of the bundles change with what is in them.
   app.use("/_expo", express.static(`${bundle}/_expo`, { immutable: true, maxAge: "1y" }));
@@ -14,7 +17,7 @@ export async function serve(port: number, bundle = resolve("dist/web")) {
     response.sendFile(`${bundle}/index.html`);
   });
   app.get("/", (_request, response) => response.redirect("/sandbox"));
-  app.use(createSandbox());
+  app.use(createSandbox(stories));
 
   const server = app.listen(port);
   await new Promise((done, failed) => server.once("listening", done).once("error", failed));

@@ -1,4 +1,5 @@
 import { Router } from "express";
+import type { ExperimentName } from "#/domain/constants/experiments";
 import { listOf } from "../query";
 import type { World } from "../world/world";
 
@@ -6,7 +7,8 @@ import type { World } from "../world/world";
 export function experiments(world: World) {
   const router = Router();
   router.get("/api/experiment/:name", (request, response) => {
-    const experiment = world.experiments[request.params.name] ?? {};
+    const name = request.params.name as ExperimentName;
+    const experiment: Record<string, unknown> = world.experiments[name] ?? {};
     const wanted = listOf(request.query.out);
     response.json(Object.fromEntries(wanted.map((name) => [name, experiment[name] ?? null])));
   });

@@ -1,6 +1,7 @@
 import type { Request, RequestHandler } from "express";
 import { Refusal } from "../Refusal";
-import type { Logged, World } from "../world/world";
+import type { Logged } from "../world/records/servers";
+import type { World } from "../world/world";
 
 const LOG_LENGTH = 500;
 

@@ -1,8 +1,9 @@
 import { Router } from "express";
 import type { User } from "#/domain/records/user";
 import { listOf } from "../query";
-import type { WorldOrgUser } from "../world/businesses";
-import type { Client, World } from "../world/world";
+import type { WorldOrgUser } from "../world/records/business";
+import type { Client } from "../world/records/servers";
+import type { World } from "../world/world";
 import { sessionOf } from "./sessions";
 
 /** Who is signed in, and the way out. */

@@ -46,7 +46,7 @@ export function person(world: World) {
     })
     .post((request, response) => {
       const user = personOf(world, response);
-      const job = { ...request.body, id: nextId(world), active: true };
+      const job = { ...request.body, id: nextId(world, "job"), active: true };
       user.workHistory = [...(user.workHistory ?? []), job];
       response.json(job);
     });

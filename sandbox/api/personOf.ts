@@ -1,7 +1,8 @@
 import type { Response } from "express";
 import type { WorkHistoryItem } from "#/domain/records/user";
 import { Refusal } from "../Refusal";
-import type { Client, World } from "../world/world";
+import type { Client } from "../world/records/servers";
+import type { World } from "../world/world";
 import { sessionOf } from "./sessions";
 
 /** What Pros and the users of a business have in common. */

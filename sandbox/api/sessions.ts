@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { Request, RequestHandler, Response } from "express";
 import { Refusal } from "../Refusal";
-import type { Client, Session, World } from "../world/world";
+import type { Client, Session } from "../world/records/servers";
+import type { World } from "../world/world";
 
 const cookieOf = (client: Client) => `${client}-session`;
 

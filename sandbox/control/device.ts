@@ -23,16 +23,16 @@ export function device() {
     return listening.length;
   }
 
-  router.post("/control/device", (request, response) => {
+  router.post("/device", (request, response) => {
     const { app, name, event } = request.body;
     response.json({ listening: happen(app, name, event) });
   });
 
-  router.get("/control/location", (_request, response) => {
+  router.get("/location", (_request, response) => {
     response.json(location);
   });
 
-  router.post("/control/move", (request, response) => {
+  router.post("/move", (request, response) => {
     const { lat, lng } = request.body;
     Object.assign(location, { lat, lng });
     happen("worker", "position", { lat, lng });
@@ -40,7 +40,7 @@ export function device() {
   });
 
   /** The user gives or takes the permission in the phone's settings, and comes back. */
-  router.post("/control/allow-location", (request, response) => {
+  router.post("/allow-location", (request, response) => {
     location.status = request.body.isAllowed ? "granted" : "denied";
     for (const state of ["background", "active"]) happen("worker", "appState", { state });
     response.json({});

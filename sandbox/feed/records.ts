@@ -1,6 +1,6 @@
 import type { FeedNotificationGroup, FeedPost, FeedUser } from "#/domain/records/feed";
 import { outside } from "../outside/site";
-import type { Notice, WorldPost, WorldReaction } from "../world/social/feed";
+import type { Notice, WorldPost, WorldReaction } from "../world/records/feed";
 import { everybody } from "../world/social/people";
 import type { World } from "../world/world";
 

@@ -1,8 +1,7 @@
 import { type ErrorRequestHandler, type Request, Router } from "express";
 import { Refusal } from "../Refusal";
-import { nextId } from "../world/nextId";
+import { markSeen, react } from "../world/social/feed";
 import type { World } from "../world/world";
-import { markSeen, notify } from "./notices";
 import { notificationsOf, postFor, reactionFor, reactionsTo } from "./records";
 import { claimsOf } from "./tokens";
 
@@ -87,15 +86,7 @@ export function feedService(world: World) {
     const { kind, activity_id: postId, data } = request.body;
     const post = feed.posts.find(({ id }) => id === postId);
     if (!post || post.isDeleted) throw new Refusal(404, "This post is gone.");
-    const now = new Date().toISOString();
-    const id = String(nextId(world));
-    const reaction = { id, kind, postId, userId, data, createdAt: now, updatedAt: now };
-    feed.reactions.push(reaction);
-    const news = { fromUserId: userId, postId, reactionId: id };
-    notify(world, { ...news, userId: post.userId, verb: kind });
-    for (const mention of data.mentions ?? []) {
-      notify(world, { ...news, userId: Number(mention.id), verb: "comment_mention" });
-    }
+    const reaction = react(world, post, { kind, userId, data });
     response.status(201).json(reactionFor(world, reaction));
   });
 

@@ -1,16 +1,7 @@
 import { randomInt } from "node:crypto";
 import { Refusal } from "../Refusal";
+import type { Message } from "./records/servers";
 import type { World } from "./world";
-
-/** A text message or an email that the servers would have sent. */
-export type Message = {
-  at: string;
-  /** A phone number or an email address. */
-  to: string;
-  text: string;
-  /** It opens the app. */
-  link?: { app: "worker" | "business"; url: string };
-};
 
 export function send({ messages }: World, message: Omit<Message, "at">) {
   messages.push({ at: new Date().toISOString(), ...message });

@@ -3,18 +3,9 @@ import type { Shift, ShiftBreak, ShiftRating } from "#/domain/records/shift";
 import { Refusal } from "../Refusal";
 import { nextId } from "./nextId";
 import { bookingRate, hoursBetween, payRate, w2Rates } from "./pay";
+import type { WorldShift } from "./records/shift";
 import { types } from "./vocabulary";
 import type { World } from "./world";
-
-/** A shift as the servers know it. Each app sees its own part of it. */
-export type WorldShift = Shift & {
-  /** What a Pro is offered, in cents per hour. */
-  rate: number;
-  /** Shifts with the same number are taken together. */
-  multidaySetId: number | null;
-  /** The Pros who want it if it becomes free. */
-  waitlist: number[];
-};
 
 export type Booking = Pick<Shift, "locationId" | "role" | "startsAt" | "endsAt"> &
   Partial<WorldShift>;
@@ -32,7 +23,7 @@ export function bookShift(world: World, booking: Booking): WorldShift {
   const { name, code } = types.Role.find(({ value }) => value === role) ?? {};
   const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
   const shift: WorldShift = {
-    id: nextId(world),
+    id: nextId(world, "shift"),
     status: "OPEN",
     active: true,
     organizationId: location.organizationId,
@@ -86,11 +77,11 @@ export function refuseTaken({ status }: WorldShift) {
   if (status !== "OPEN") throw new Refusal(403, "This gig has already been taken.");
 }
 
-export function accept(shift: WorldShift, userId: number, at = new Date()) {
+export function accept(shift: WorldShift, userId: number, at = new Date().toISOString()) {
   refuseTaken(shift);
   Object.assign(shift, {
     status: "FILLED",
-    acceptedAt: at.toISOString(),
+    acceptedAt: at,
     acceptedShiftOfferId: offerIdOf(shift.id, userId),
     acceptedShiftOfferUserId: userId,
     acceptedShiftOfferRate: shift.rate,
@@ -136,6 +127,12 @@ export function clockOut(shift: WorldShift, at: string) {
   });
 }
 
+/** From its first minute to its last. */
+export function work(shift: WorldShift) {
+  clockIn(shift, shift.startsAt);
+  clockOut(shift, shift.endsAt);
+}
+
 /** The codes of a business for one day, written "YYYYMMDD". */
 export function codesOf(organizationId: number, day: string) {
   const code = (seed: number) => String(1000 + ((Number(day) * seed + organizationId) % 9000));
@@ -175,7 +172,14 @@ type Review = { recommends: boolean; comments?: string };
 export function review(world: World, shift: WorldShift, userId: number, given: Review) {
   const { recommends, comments = "" } = given;
   const created_at = new Date().toISOString();
-  const rating = { id: nextId(world), shiftId: shift.id, userId, recommends, comments, created_at };
+  const rating = {
+    id: nextId(world, "rating"),
+    shiftId: shift.id,
+    userId,
+    recommends,
+    comments,
+    created_at,
+  };
   const isSame = (one: ShiftRating) => one.shiftId === shift.id && one.userId === userId;
   world.ratings = [...world.ratings.filter((one) => !isSame(one)), rating];
   return rating;

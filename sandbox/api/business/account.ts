@@ -1,7 +1,7 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
+import { addOrganization } from "../../world/business/businesses";
 import { addOrgUser } from "../../world/business/team";
-import { nextId } from "../../world/nextId";
 import { refuseKnown } from "../../world/refuseKnown";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
@@ -34,8 +34,7 @@ export function account(world: World) {
   router.post("/me/organizations", (request, response) => {
     const user = findUser(sessionOf(response).userId);
     const { title, ...body } = request.body;
-    const organization = { ...body, id: nextId(world), optInShifts: true };
-    world.organizations.push(organization);
+    const organization = addOrganization(world, body);
     Object.assign(user, { title, organizations: [organization.id] });
     response.json(organization);
   });

@@ -8,7 +8,8 @@ import { businessShift } from "../../world/business/shiftView";
 import { attiresOf, onArrival } from "../../world/business/sites";
 import { nextId } from "../../world/nextId";
 import { priceOf } from "../../world/pay";
-import { bookShift, cancel, findShift, type WorldShift } from "../../world/shifts";
+import type { WorldShift } from "../../world/records/shift";
+import { bookShift, cancel, findShift } from "../../world/shifts";
 import type { World } from "../../world/world";
 
 const LEAD_DAYS = 14;
@@ -22,7 +23,7 @@ export function booking(world: World) {
     const { data } = request.body;
     const { shiftDates, role, inMultidaySet, organizationPromoCodeId } = data;
     const promoCode = world.billing.promoCodes.find(({ id }) => id === organizationPromoCodeId);
-    const multidaySetId = inMultidaySet ? nextId(world) : null;
+    const multidaySetId = inMultidaySet ? nextId(world, "multidaySet") : null;
     const booked: WorldShift[] = [];
     for (const { startsAt, endsAt, numShifts } of shiftDates) {
       for (let i = 0; i < numShifts; i++) {
@@ -101,8 +102,8 @@ export function booking(world: World) {
     const { body } = request;
     const series = {
       ...body,
-      id: nextId(world),
-      shiftGroupId: nextId(world),
+      id: nextId(world, "series"),
+      shiftGroupId: nextId(world, "shiftGroup"),
       locationId,
       shiftCreationLeadDays: LEAD_DAYS,
     };

@@ -3,17 +3,12 @@ import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
 import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
+import { addLocation, marketOf } from "../../world/business/businesses";
 import { businessShift } from "../../world/business/shiftView";
 import { attiresOf, pastProsOf } from "../../world/business/sites";
 import { nextId } from "../../world/nextId";
 import { types } from "../../world/vocabulary";
 import type { World } from "../../world/world";
-
-/** Where Kelvo works, by state. */
-const markets: Record<string, { regionId: number; timezone: string }> = {
-  CA: { regionId: 1, timezone: "America/Los_Angeles" },
-  NY: { regionId: 2, timezone: "America/New_York" },
-};
 
 /** The locations of a business, and what it can choose for the shifts there. */
 export function locations(world: World) {
@@ -30,9 +25,6 @@ export function locations(world: World) {
     if (!location) throw new Refusal(404, "This location does not exist.");
     return location;
   }
-
-  const marketOf = (state: string) =>
-    markets[state] ?? { regionId: null, timezone: "America/Chicago" };
 
   router
     .route("/organizations/:organizationId/locations")
@@ -52,31 +44,10 @@ export function locations(world: World) {
       );
     })
     .post((request, response) => {
-      const { billingAccount, ...body } = request.body;
       const organizationId = Number(request.params.organizationId);
-      const id = nextId(world);
-      const location: Location = {
-        billingAccountId: openBillingAccount(organizationId, billingAccount || body.name),
-        ...body,
-        id,
-        organizationId,
-        active: true,
-        ...marketOf(body.state),
-      };
-      world.locations.push(location);
+      const location = addLocation(world, { ...request.body, organizationId });
       response.json(withCounts(location));
     });
-
-  function openBillingAccount(organizationId: number, name: string) {
-    const { accounts } = world.billing;
-    const known = accounts.find(
-      (one) => one.organizationId === organizationId && one.name === name,
-    );
-    if (known) return known.id;
-    const account = { id: nextId(world), name, active: true, organizationId };
-    accounts.push(account);
-    return account.id;
-  }
 
   router.get("/locations/:locationId", (request, response) => {
     response.json(withCounts(findLocation(request.params.locationId)));
@@ -125,7 +96,7 @@ export function locations(world: World) {
       if (known) known.description = body.description;
       else {
         const { description } = body;
-        const id = nextId(world);
+        const id = nextId(world, "attire");
         customAttires.push({ id, name: CUSTOM_ATTIRE_NAME, description, locationId, role });
       }
       response.json(attiresOf(world, locationId, role));

@@ -41,7 +41,7 @@ export function onsiteContacts(world: World) {
         user.locationIds.push(locationId);
         body.userId = user.id;
       }
-      const contact = { ...body, id: nextId(world), organizationId };
+      const contact = { ...body, id: nextId(world, "contact"), organizationId };
       world.sites.contacts.push({ ...contact, locationIds: [locationId] });
       response.json(contact);
     });

@@ -30,7 +30,7 @@ export function payments(world: World) {
   ) {
     const added = {
       ...method,
-      id: nextId(world),
+      id: nextId(world, "paymentMethod"),
       active: true,
       organizationId: Number(organizationId),
     };
@@ -121,7 +121,7 @@ export function payments(world: World) {
       );
       if (!promoCode) throw new Refusal(403, "This promo code is not valid.");
       if (isUsed) throw new Refusal(403, "You have already redeemed this promo code.");
-      const redeemed = { id: nextId(world), valid: true, promoCode, organizationId };
+      const redeemed = { id: nextId(world, "promoCode"), valid: true, promoCode, organizationId };
       promoCodes.push(redeemed);
       response.json(redeemed);
     });

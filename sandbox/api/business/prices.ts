@@ -2,7 +2,8 @@ import { Router } from "express";
 import { DAY } from "#/domain/time/instant";
 import { feeOf } from "../../world/business/shiftView";
 import { hoursBetween, priceOf, w2Rates } from "../../world/pay";
-import { breaksOfEmployees, findShift, type WorldShift } from "../../world/shifts";
+import type { WorldShift } from "../../world/records/shift";
+import { breaksOfEmployees, findShift } from "../../world/shifts";
 import type { World } from "../../world/world";
 
 const FREE_BEFORE = DAY;

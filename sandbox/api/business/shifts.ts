@@ -2,7 +2,8 @@ import { type Request, Router } from "express";
 import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { businessShift, isWaitingForReview, reviewOf } from "../../world/business/shiftView";
-import { codesOf, dayOf, findShift, review, type WorldShift } from "../../world/shifts";
+import type { WorldShift } from "../../world/records/shift";
+import { codesOf, dayOf, findShift, review } from "../../world/shifts";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
 

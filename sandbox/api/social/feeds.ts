@@ -1,13 +1,12 @@
 import { type Response, Router } from "express";
 import type { FeedGroup } from "#/domain/records/feed";
-import { notify } from "../../feed/notices";
 import { linkPreview, postFor } from "../../feed/records";
 import { sign } from "../../feed/tokens";
 import { listOf, pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { photoForm } from "../../storage";
-import { nextId } from "../../world/nextId";
-import type { WorldGroup } from "../../world/social/feed";
+import type { WorldGroup } from "../../world/records/feed";
+import { addPost } from "../../world/social/feed";
 import { everybody } from "../../world/social/people";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
@@ -149,26 +148,9 @@ export function feeds(world: World) {
       throw new Refusal(403, "You can't post to this group.");
     }
     const { text = "", richText = "", url, attachments, mentions = [] } = request.body;
-    const post = {
-      id: String(nextId(world)),
-      at: new Date().toISOString(),
-      userId,
-      feedId,
-      text,
-      richText,
-      url,
-      attachments,
-      mentions: mentions.map(({ id }: { id: unknown }) => Number(id)),
-    };
-    feed.posts.unshift(post);
-    for (const mentioned of post.mentions) {
-      notify(world, {
-        userId: mentioned,
-        fromUserId: userId,
-        verb: "post_mention",
-        postId: post.id,
-      });
-    }
+    const mentioned = mentions.map(({ id }: { id: unknown }) => Number(id));
+    const written = { userId, feedId, text, richText, url, attachments, mentions: mentioned };
+    const post = addPost(world, written);
     response.json(postFor(world, post, userId));
   });
 

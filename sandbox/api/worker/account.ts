@@ -75,7 +75,7 @@ export function account(world: World) {
     const { shouldSendReferral, ...body } = request.body;
     const reference: UserReference = {
       ...body,
-      id: nextId(world),
+      id: nextId(world, "reference"),
       active: true,
       isGood: null,
       verificationUrl: `${outside}links/`,

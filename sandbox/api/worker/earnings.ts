@@ -54,7 +54,15 @@ export function earnings(world: World) {
     const { type, cardNumber, accountNumber } = request.body;
     const last4 = String(cardNumber ?? accountNumber ?? "").slice(-4) || null;
     const name = cardNumber ? "Visa" : null;
-    const method = { id: nextId(world), userId, type, status: 20, name, last4, active: true };
+    const method = {
+      id: nextId(world, "paymentMethod"),
+      userId,
+      type,
+      status: 20,
+      name,
+      last4,
+      active: true,
+    };
     pros.transferMethods.push(method);
     pros.defaultTransferMethod[userId] ??= method.id;
     response.json(method);

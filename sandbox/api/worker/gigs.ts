@@ -1,15 +1,8 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
-import {
-  clockIn,
-  clockOut,
-  confirm,
-  findShift,
-  review,
-  submitCode,
-  type WorldShift,
-} from "../../world/shifts";
+import type { WorldShift } from "../../world/records/shift";
+import { clockIn, clockOut, confirm, findShift, review, submitCode } from "../../world/shifts";
 import { milesTo, pointOf } from "../../world/ways";
 import { gigOf } from "../../world/worker/gigView";
 import type { World } from "../../world/world";
@@ -88,13 +81,13 @@ export function gigs(world: World) {
     if (latlong && milesTo(location, pointOf(latlong)) > AT_WORK)
       throw new Refusal(403, "You are too far away.");
     clockIn(shift, occurredAt);
-    response.json({ id: nextId(world), shift: gigOf(world, shift) });
+    response.json({ id: nextId(world, "clocking"), shift: gigOf(world, shift) });
   });
 
   router.post("/me/shifts/:id/clock_out", (request, response) => {
     const shift = heldBy(sessionOf(response).userId, request.params.id);
     clockOut(shift, request.body.occurredAt);
-    response.json({ id: nextId(world), shift: gigOf(world, shift) });
+    response.json({ id: nextId(world, "clocking"), shift: gigOf(world, shift) });
   });
 
   router.post("/me/shifts/:id/rating", (request, response) => {

@@ -59,7 +59,7 @@ export function hiring(world: World) {
     position.availableInterviews = position.availableInterviews?.filter((one) => one !== slot);
     const interview = {
       ...slot,
-      id: nextId(world),
+      id: nextId(world, "interview"),
       userId: sessionOf(response).userId,
       status: "ACCEPTED",
       active: true,

@@ -2,6 +2,7 @@ import { Router } from "express";
 import { HOUR } from "#/domain/time/instant";
 import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
+import type { WorldShift } from "../../world/records/shift";
 import {
   accept,
   findShift,
@@ -10,7 +11,6 @@ import {
   shiftIdOf,
   shiftsInSet,
   unaccept,
-  type WorldShift,
 } from "../../world/shifts";
 import { gigOf } from "../../world/worker/gigView";
 import { filterGigs, openGigsFor } from "../../world/worker/openGigs";

@@ -1,8 +1,6 @@
 import { Router } from "express";
-import type { User } from "#/domain/records/user";
 import { Refusal } from "../../Refusal";
-import { nextId } from "../../world/nextId";
-import { refuseKnown } from "../../world/refuseKnown";
+import { addWorker } from "../../world/worker/workers";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
 import { onlyFor, startSession } from "../sessions";
@@ -13,9 +11,7 @@ export function workerSignUp(world: World) {
 
   router.post("/users/new", (request, response) => {
     const { password, referredByCode, ...body } = request.body;
-    refuseKnown(world.workers, body);
-    const user: User = { ...body, id: nextId(world), phoneVerified: false };
-    world.workers.push(user);
+    const user = addWorker(world, { ...body, phoneVerified: false });
     if (password) world.passwords.set(user.id, password);
     startSession(world, "work-app", user.id, response);
     response.json(user);

@@ -29,7 +29,7 @@ export function workplaces(world: World) {
     const { locationId, organizationId, active } = request.body;
     const known = favorites.find((one) => one.userId === userId && one.locationId === locationId);
     const favorite = known ?? {
-      relationshipId: nextId(world),
+      relationshipId: nextId(world, "relationship"),
       userId,
       locationId,
       organizationId,

@@ -1,11 +1,11 @@
 import { ask, button, signIn, start, tell } from "./dom.js";
-import { gigs } from "./gigs.js";
+import * as features from "./features.js";
 import { people } from "./people.js";
 import { phones } from "./phones.js";
 import { reports } from "./reports.js";
 import { servers } from "./servers.js";
 
-const tabs = { People: people, Gigs: gigs, Phones: phones, Servers: servers, Reports: reports };
+const tabs = { People: people, ...features, Phones: phones, Servers: servers, Reports: reports };
 let open = "People";
 let drawn = "";
 

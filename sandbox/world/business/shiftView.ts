@@ -1,7 +1,8 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { listOf } from "../../query";
 import { hoursBetween, w2Rates } from "../pay";
-import { shiftsInSet, type WorldShift } from "../shifts";
+import type { WorldShift } from "../records/shift";
+import { shiftsInSet } from "../shifts";
 import { everybody } from "../social/people";
 import type { World } from "../world";
 import { isRelated } from "./sites";

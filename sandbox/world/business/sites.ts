@@ -1,67 +1,8 @@
-import type { Attire, OnsiteContact } from "#/domain/records/booking";
+import type { Attire } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
-import { photoOf } from "../../outside/site";
-import { ANA, BAYVIEW, CHELSEA, CLEO, DANA, MISSION } from "../names";
-import type { WorldShift } from "../shifts";
+import type { Sites } from "../records/business";
+import type { WorldShift } from "../records/shift";
 import type { World } from "../world";
-
-type SiteContact = OnsiteContact & { id: number; locationIds: number[] };
-
-/** What the business knows of its locations, and how they feel about Pros. */
-export type Sites = {
-  contacts: SiteContact[];
-  /** What a business wrote itself, for one role at one location. */
-  customAttires: (Attire & { locationId: number; role: number })[];
-  /** By location: what was booked last time. */
-  preferences: Record<number, Record<string, string>>;
-  relationships: {
-    locationId: number;
-    userId: number;
-    kind: "favorites" | "blacklist";
-    active: boolean;
-  }[];
-};
-
-export const createSites = (): Sites => ({
-  contacts: [
-    {
-      id: 501,
-      userId: DANA,
-      organizationId: 301,
-      firstName: "Dana",
-      lastName: "Reyes",
-      phone: "+14155550201",
-      email: "dana@example.com",
-      title: "General Manager",
-      photoUrl: photoOf(DANA),
-      locationIds: [MISSION, CHELSEA, BAYVIEW],
-    },
-    {
-      id: 502,
-      organizationId: 301,
-      firstName: "Marco",
-      lastName: "Silva",
-      phone: "+14155550502",
-      email: "marco@example.com",
-      title: "Sous Chef",
-      locationIds: [MISSION],
-    },
-  ],
-  customAttires: [],
-  preferences: {
-    [MISSION]: {
-      "booking:onsite_contact": "502",
-      "booking:role:110:attire": "602",
-      "booking:role:110:memo": "Grill station, busy from 6 pm.",
-    },
-  },
-  relationships: [
-    { locationId: MISSION, userId: ANA, kind: "favorites", active: true },
-    { locationId: MISSION, userId: 502, kind: "favorites", active: true },
-    { locationId: CHELSEA, userId: CLEO, kind: "favorites", active: true },
-    { locationId: MISSION, userId: 508, kind: "blacklist", active: true },
-  ],
-});
 
 const attires: Attire[] = [
   {

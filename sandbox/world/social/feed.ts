@@ -1,62 +1,48 @@
-import type { FeedPhoto } from "#/domain/records/feed";
+import { nextId } from "../nextId";
+import type { Notice, WorldPost, WorldReaction } from "../records/feed";
+import type { World } from "../world";
 
-export type Feed = {
-  groups: WorldGroup[];
-  /** The newest first. */
-  posts: WorldPost[];
-  /** The oldest first, as their ids count up. */
-  reactions: WorldReaction[];
-  notices: Notice[];
-  /** Tells the apps of this member that their notifications have changed. */
-  tell: (userId: number) => void;
-};
+const now = () => new Date().toISOString();
 
-export type WorldGroup = {
-  id: number;
-  feedId: string;
-  displayName: string;
-  description: string;
-  privacyType: "open" | "closed";
-  /** Only the maker posts there, and nobody can leave. */
-  restrictActivity: boolean;
-  /** Everybody begins with it. */
-  isForAll: boolean;
-  /** A closed group is for those who have worked in one of these positions. */
-  positions: number[];
-  memberIds: number[];
-};
+type News = Omit<Notice, "isSeen">;
 
-export type WorldPost = {
-  id: string;
-  at: string;
-  userId: number;
-  feedId: string;
-  text: string;
-  richText: string;
-  url?: string;
-  attachments?: { images: FeedPhoto[]; hideLinkPreview: boolean };
-  mentions: number[];
-  /** Notifications still quote it. */
-  isDeleted?: boolean;
-};
+/** Nobody is told of their own deeds. */
+function notify({ feed }: World, news: News) {
+  if (news.userId === news.fromUserId) return;
+  feed.notices.push({ ...news, isSeen: false });
+  feed.tell(news.userId);
+}
 
-export type WorldReaction = {
-  id: string;
-  kind: string;
-  postId: string;
-  userId: number;
-  data: { text?: string; richText?: string; mentions?: { id: number | string }[] };
-  createdAt: string;
-  updatedAt: string;
-};
+export function markSeen({ feed }: World, userId: number) {
+  const unseen = feed.notices.filter((notice) => notice.userId === userId && !notice.isSeen);
+  for (const notice of unseen) notice.isSeen = true;
+  if (unseen.length > 0) feed.tell(userId);
+}
 
-/** Tells a member what somebody did. */
-export type Notice = {
-  userId: number;
-  fromUserId: number;
-  verb: string;
-  at: string;
-  postId: string;
-  reactionId?: string;
-  isSeen: boolean;
-};
+/** It lies on top of the others, so the oldest comes first. */
+export function addPost(world: World, written: Omit<WorldPost, "id" | "at">, at = now()) {
+  const post: WorldPost = { ...written, id: String(nextId(world, "post")), at };
+  world.feed.posts.unshift(post);
+  for (const userId of post.mentions) {
+    notify(world, { userId, fromUserId: post.userId, verb: "post_mention", at, postId: post.id });
+  }
+  return post;
+}
+
+/** A like or a comment. */
+export function react(
+  world: World,
+  post: WorldPost,
+  given: Pick<WorldReaction, "kind" | "userId" | "data">,
+  at = now(),
+) {
+  const id = String(nextId(world, "reaction"));
+  const reaction = { ...given, id, postId: post.id, createdAt: at, updatedAt: at };
+  world.feed.reactions.push(reaction);
+  const news = { fromUserId: given.userId, at, postId: post.id, reactionId: id };
+  notify(world, { ...news, userId: post.userId, verb: given.kind });
+  for (const mention of given.data.mentions ?? []) {
+    notify(world, { ...news, userId: Number(mention.id), verb: "comment_mention" });
+  }
+  return reaction;
+}

@@ -1,59 +1,9 @@
-import type { ConnectionInvitation, ConnectionSuggestion } from "#/domain/records/network";
-import { DAY } from "#/domain/time/instant";
+import type { ConnectionSuggestion } from "#/domain/records/network";
 import { Refusal } from "../../Refusal";
-import { ANA, CLEO, DANA } from "../names";
 import { nextId } from "../nextId";
+import type { Asked, Pair } from "../records/network";
 import type { World } from "../world";
 import { everybody, workplaceOf } from "./people";
-
-type Pair = [number, number];
-
-type Asked = ConnectionInvitation & { toUserId: number };
-
-/** Who knows whom. */
-export type Network = {
-  connections: Pair[];
-  requests: Asked[];
-  /** Whom the first doesn't want to have suggested. */
-  unwanted: Pair[];
-  /** Whom the first has in the address book. */
-  contacts: Pair[];
-};
-
-export function createNetwork(now: number): Network {
-  const longAgo = new Date(now - 9 * DAY).toISOString();
-  const requests: Pair[] = [
-    [508, ANA],
-    [509, ANA],
-    [510, ANA],
-    [ANA, 511],
-    [ANA, 512],
-    [513, DANA],
-    [DANA, CLEO],
-  ];
-  return {
-    connections: [
-      [ANA, 501],
-      [ANA, 502],
-      [ANA, 503],
-      [ANA, DANA],
-      [CLEO, 501],
-      [CLEO, 504],
-      [DANA, 503],
-      [501, 502],
-      [501, 504],
-      [502, 508],
-    ],
-    requests: requests.map(([fromUserId, toUserId], i) => ({
-      id: 601 + i,
-      fromUserId,
-      toUserId,
-      ignoredAt: fromUserId === 510 ? longAgo : null,
-    })),
-    unwanted: [],
-    contacts: [[ANA, 507]],
-  };
-}
 
 const joins = (one: number, other: number) => (pair: Pair) =>
   one !== other && pair.includes(one) && pair.includes(other);
@@ -66,6 +16,10 @@ export const connectionsOf = (world: World, userId: number) =>
 
 export const countShared = (world: World, one: number, other: number) =>
   connectionsOf(world, one).filter(({ id }) => isConnected(world, other, id)).length;
+
+export function connect({ network }: World, userId: number, ...others: number[]) {
+  network.connections.push(...others.map((other): Pair => [userId, other]));
+}
 
 export function disconnect({ network }: World, one: number, other: number) {
   network.connections = network.connections.filter((pair) => !joins(one, other)(pair));
@@ -81,7 +35,7 @@ export function requestConnection(world: World, fromUserId: number, toUserId: nu
   if (isConnected(world, fromUserId, toUserId) || requestBetween(world, fromUserId, toUserId)) {
     throw new Refusal(409, "You are connected, or one of you has already asked.");
   }
-  const request = { id: nextId(world), fromUserId, toUserId, ignoredAt: null };
+  const request = { id: nextId(world, "invitation"), fromUserId, toUserId, ignoredAt: null };
   world.network.requests.push(request);
   return request;
 }
@@ -102,7 +56,7 @@ export function answerRequest(
     return;
   }
   network.requests = network.requests.filter((one) => one !== request);
-  if (answer === "accept") network.connections.push([request.fromUserId, request.toUserId]);
+  if (answer === "accept") connect(world, request.fromUserId, request.toUserId);
 }
 
 /** Everybody whom the user neither knows nor has asked, the former colleagues first. */

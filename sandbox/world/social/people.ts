@@ -1,40 +1,16 @@
 import type { Member } from "#/domain/records/network";
 import { photoOf } from "../../outside/site";
+import { nextId } from "../nextId";
 import type { World } from "../world";
 
-const others = `Grace Lin, Server, Harbor Grill
-Omar Haddad, Line Cook, Harbor Grill
-Priya Nair, Pastry Cook, Flour & Fig
-Luis Ortega, Bartender, The Copper Still
-Mei Tanaka, Barista, Morning Bell
-Noah Fischer, Prep Cook, Harbor Grill
-Amara Diallo, Event Server, Laurel Events
-Tomas Novak, Dishwasher, Flour & Fig
-Sofia Rossi, Line Cook, Osteria Lume
-Jamal Price, Barback, The Copper Still
-Hana Kim, Server, Osteria Lume
-Victor Lopes, Oyster Shucker, Pier Nine
-Ivy Chen, Barista, Morning Bell
-Dario Mancini, Line Cook, Osteria Lume
-Lena Vogel, Event Cook, Laurel Events
-Marcus Hill, Busser, Pier Nine
-Rosa Delgado, Prep Cook, Casa Delgado
-Kofi Mensah, Server, Pier Nine
-Nina Petrov, Cashier, Morning Bell
-Theo Blake, Bartender, The Copper Still
-Camila Reyes, Server, Casa Delgado
-Andre Moreau, Pastry Cook, Flour & Fig`;
-
-/** They fill the lists of the network. Nobody signs in as one of them. */
-export const createMembers = (): Member[] =>
-  others.split("\n").map((line, i) => {
-    const [name = "", role, business] = line.split(", ");
-    const [firstName = "", lastName = ""] = name.split(" ");
-    const phone = `+1415555${9501 + i}`;
-    const id = 501 + i;
-    const headline = `${role} at ${business}`;
-    return { id, firstName, lastName, phone, photoUrl: photoOf(id), headline };
-  });
+/** Somebody for the lists, such as "Grace Lin", "Server at Harbor Grill". They never sign in. */
+export function addMember(world: World, name: string, headline: string) {
+  const [firstName = "", lastName = ""] = name.split(" ");
+  const id = nextId(world, "user");
+  const phone = `+1415555${9000 + (id % 1000)}`;
+  world.members.push({ id, firstName, lastName, phone, photoUrl: photoOf(id), headline });
+  return id;
+}
 
 /** Everybody, with what all may see of them. */
 export function everybody({ workers, orgUsers, organizations, members }: World): Member[] {
@@ -57,6 +33,9 @@ const named = ({ id, firstName, lastName, photoUrl = null }: Member) => ({
   lastName,
   photoUrl,
 });
+
+export const firstNameOf = (world: World, userId: unknown) =>
+  everybody(world).find(({ id }) => id === Number(userId))?.firstName;
 
 export const isCalled = ({ firstName, lastName }: Member, asked: unknown) =>
   `${firstName} ${lastName}`.toLowerCase().includes(String(asked).toLowerCase());

@@ -1,5 +1,6 @@
 import { listOf } from "../../query";
-import { shiftsInSet, type WorldShift } from "../shifts";
+import type { WorldShift } from "../records/shift";
+import { shiftsInSet } from "../shifts";
 import type { World } from "../world";
 
 /** A shift as a Pro sees it. What a request doesn't ask for is absent. */

@@ -3,7 +3,7 @@ import type { Location } from "#/domain/records/organization";
 import type { User } from "#/domain/records/user";
 import { listOf } from "../../query";
 import { isRelated, pastProsOf } from "../business/sites";
-import type { WorldShift } from "../shifts";
+import type { WorldShift } from "../records/shift";
 import { milesTo } from "../ways";
 import type { World } from "../world";
 

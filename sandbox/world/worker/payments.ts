@@ -1,7 +1,7 @@
 import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { PendingPaymentRecord } from "#/domain/records/account";
 import { DAY } from "#/domain/time/instant";
-import type { WorldShift } from "../shifts";
+import type { WorldShift } from "../records/shift";
 import type { World } from "../world";
 
 export const workedBy = ({ shifts }: World, userId: number) =>

@@ -1,16 +1,18 @@
 import { startSandbox } from "../../../sandbox/inUnitTests";
+import { createWorld, type Story } from "../../../sandbox/seeds/createWorld";
 import { type ApiAction, isSuccess } from "../api/call";
 import { PhoneVerificationActions } from "../phoneVerification";
 import { signOut } from "../signOut";
 import { createAppStore } from "../store";
 import { WorkerActions } from "./actions";
 
+const stories: Story[] = ["gigs", "hiring", "profile"];
 let stop: () => void;
 const { dispatch, getState } = createAppStore();
 
 beforeAll(async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
-  stop = await startSandbox();
+  stop = await startSandbox(stories);
   await dispatch(WorkerActions.login("ana@example.com", "password"));
 });
 afterAll(async () => {
@@ -62,7 +64,9 @@ test("every other request has its answer", async () => {
   const saved = await ask(WorkerActions.saveWorkHistory(job));
   const card = { type: 100, routingNumber: "1", accountNumber: "000123456789" } as const;
   const method = await ask(WorkerActions.createPaymentMethod(card));
-  const interview = await ask(WorkerActions.acceptMeInterview(811));
+  const [position] = createWorld(stories).hiring.positions;
+  const slotId = position?.availableInterviews?.[0]?.id ?? 0;
+  const interview = await ask(WorkerActions.acceptMeInterview(slotId));
 
   const requests: ApiAction<unknown, unknown>[] = [
     WorkerActions.getMe(),
@@ -112,7 +116,7 @@ test("every other request has its answer", async () => {
     WorkerActions.confirm(gigId),
     WorkerActions.getMeSuggestedGigs(110, 401),
     WorkerActions.getMePositions({ ...page, distance: 25, longitude: -122.4, latitude: 37.7 }),
-    WorkerActions.getMePositionDetail(801),
+    WorkerActions.getMePositionDetail(position?.id ?? 0),
     WorkerActions.getMeInterviews(page),
     WorkerActions.getMeInterviewsPast({ ...page, roles: [110] }),
     WorkerActions.getMeInterviewsPastUpdated(10),

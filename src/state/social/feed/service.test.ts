@@ -3,6 +3,7 @@ import { COMMENT_FETCH_DIRECTION } from "#/domain/constants/feed";
 import { connectFeedService } from "#/platform/network/feed";
 import { sign } from "../../../../sandbox/feed/tokens";
 import { startSandbox } from "../../../../sandbox/inUnitTests";
+import { createWorld, type Story } from "../../../../sandbox/seeds/createWorld";
 import { signOut } from "../../signOut";
 import { createAppStore } from "../../store";
 import { WorkerActions } from "../../worker/actions";
@@ -11,8 +12,14 @@ import { FeedActions } from "./feed";
 
 const { OLD, NEW } = COMMENT_FETCH_DIRECTION;
 const ana = 101;
-/** The post of Ana's with twelve comments. */
-const question = "3";
+const stories: Story[] = ["feed"];
+const { feed: told, members } = createWorld(stories);
+const { posts, groups, reactions } = told;
+/** The post of Ana's with twelve comments, the oldest first. */
+const question = posts.find(({ text }) => text.startsWith("What do you wear"))?.id ?? "";
+const answers = reactions.flatMap(({ id, kind, postId }) =>
+  kind === "comment" && postId === question ? [Number(id)] : [],
+);
 
 let stop: () => void;
 const { dispatch, getState } = createAppStore();
@@ -22,7 +29,7 @@ const texts = (postId: string) =>
 
 beforeAll(async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
-  stop = await startSandbox();
+  stop = await startSandbox(stories);
   await dispatch(WorkerActions.login("ana@example.com", "password"));
   await dispatch(FeedClient.initialize());
 });
@@ -35,7 +42,10 @@ test("the timeline comes in pages", async () => {
   while (!feed().allPostsFetched) {
     await dispatch(FeedActions.getStreamFeed(ana, 5, feed().postOffset));
   }
-  expect(feed().postAllIds).toEqual(["1", "2", "3", "5", "6", "7", "9", "10", "11", "12", "13"]);
+  const hers = groups.filter(({ memberIds }) => memberIds.includes(ana)).map((one) => one.feedId);
+  const expected = posts.filter(({ feedId }) => hers.includes(feedId)).map(({ id }) => id);
+  expect(expected).toHaveLength(11);
+  expect(feed().postAllIds).toEqual(expected);
 });
 
 test("a post is written, liked, commented on and taken back", async () => {
@@ -86,18 +96,15 @@ test("comments are read from the chosen one on, in both directions", async () =>
   };
   const ids = () => feed().postById[question]?.commentIds?.map(Number);
 
-  await read(OLD, true, "6");
-  expect(ids()).toEqual([3, 4, 5, 6]);
+  await read(OLD, true, String(answers[5]));
+  expect(ids()).toEqual(answers.slice(2, 6));
   await read(OLD);
-  expect(ids()).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(ids()).toEqual(answers.slice(0, 6));
   expect(feed().olderCommentLimitReachedByPostId[question]).toBe(true);
 
   await dispatch(FeedActions.addPostComment(question, "Thank you!", ana, "Thank you!", []));
   while (!feed().newerCommentLimitReachedByPostId[question]) await read(NEW);
-  expect(ids()?.sort((one, other) => one - other)).toEqual([
-    ...Array.from({ length: 12 }, (_, i) => i + 1),
-    expect.any(Number),
-  ]);
+  expect(ids()?.sort((one, other) => one - other)).toEqual([...answers, expect.any(Number)]);
 });
 
 test("the count of unseen notifications follows live, until the member signs out", async () => {
@@ -107,8 +114,11 @@ test("the count of unseen notifications follows live, until the member signs out
   await dispatch(FeedActions.getNotifications(ana, 10, 0));
   expect(unseen()).toBe(0);
 
-  const grace = await connectFeedService(sign({ user_id: "501" }));
-  await grace.addReaction("comment", question, "user_comment:501", { text: "You're welcome" });
+  const user_id = String(members[0]?.id);
+  const camila = await connectFeedService(sign({ user_id }));
+  await camila.addReaction("comment", question, `user_comment:${user_id}`, {
+    text: "You're welcome",
+  });
   await waitFor(() => expect(unseen()).toBe(1));
 
   const late = dispatch(FeedActions.getStreamFeed(ana, 10));
@@ -116,7 +126,7 @@ test("the count of unseen notifications follows live, until the member signs out
   await dispatch(signOut());
   expect(await late).toMatchObject({ isOutlived: true });
   expect(feed().postAllIds).toEqual([]);
-  await grace.addReaction("like", question, "user_like:501");
+  await camila.addReaction("like", question, `user_like:${user_id}`);
   await new Promise((done) => setTimeout(done, 100));
   expect(asked).not.toHaveBeenCalled();
   expect(unseen()).toBe(0);

@@ -1,4 +1,4 @@
-import { ask, button, row, section, tell } from "./dom.js";
+import { ask, button, row, section, tell } from "../dom.js";
 
 const moves = [
   ["In 2 d", { startsIn: 2 * 24 * 60 }],
@@ -34,6 +34,6 @@ export async function gigs() {
     const take = () => tell("take-gig", { email: "cleo@example.com", gigId: id });
     return row(title, write(startsAt), button("Let Cleo take it", take));
   };
-  const [held, { gigs: free }] = await Promise.all([ask("/gig-days"), ask("")]);
-  return [section("Accepted gigs", ...held.map(gig)), section("Open gigs", ...free.map(openGig))];
+  const [held, open] = await Promise.all([ask("/gig-days"), ask("/open-gigs")]);
+  return [section("Accepted gigs", ...held.map(gig)), section("Open gigs", ...open.map(openGig))];
 }

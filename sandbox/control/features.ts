@@ -1,0 +1,10 @@
+/** Each feature of the control page is a file in `features/`, and a line in this list. */
+
+export { account } from "./features/account";
+export { booking } from "./features/booking";
+export { calendar } from "./features/calendar";
+export { feed } from "./features/feed";
+export { gigs } from "./features/gigs";
+export { hiring } from "./features/hiring";
+export { network } from "./features/network";
+export { profile } from "./features/profile";

@@ -1,0 +1,5 @@
+import type { Feature } from "../feature";
+
+export const account: Feature = {
+  links: (_world, app) => (app === "business" ? ["payments", "settings", "users"] : []),
+};

@@ -1,0 +1,5 @@
+import type { Feature } from "../feature";
+
+export const profile: Feature = {
+  links: (_world, app) => [app === "business" ? "me" : "add_work_history"],
+};

@@ -1,0 +1,3 @@
+/** Each feature has a tab of its own: a file in `features/`, and a line in this list. */
+
+export { gigs as Gigs } from "./features/gigs.js";

@@ -1,0 +1,11 @@
+/** Each story is a file here, and a line in this list. */
+
+export { account } from "./account";
+export { booking } from "./booking";
+export { calendar } from "./calendar";
+export { feed } from "./feed";
+export { gigs } from "./gigs";
+export { hiring } from "./hiring";
+export { network } from "./network";
+export { onboarding } from "./onboarding";
+export { profile } from "./profile";

@@ -1,0 +1,12 @@
+import type { User } from "#/domain/records/user";
+import { nextId } from "../nextId";
+import { refuseKnown } from "../refuseKnown";
+import type { World } from "../world";
+
+/** Somebody new in the worker app. */
+export function addWorker(world: World, worker: Omit<User, "id">): User {
+  refuseKnown(world.workers, worker);
+  const added = { ...worker, id: nextId(world, "user") };
+  world.workers.push(added);
+  return added;
+}
