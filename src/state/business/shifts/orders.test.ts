@@ -7,7 +7,7 @@ import { moveDay } from "#/domain/time/calendar";
 import { settings } from "#/platform/build/configuration";
 import { strings } from "#/strings/tableB";
 import { startSandbox } from "../../../../sandbox/inUnitTests";
-import type { Fault } from "../../../../sandbox/world/world";
+import type { Fault } from "../../../../sandbox/world/records/servers";
 import { isSuccess } from "../../api/call";
 import { signOut } from "../../signOut";
 import { createAppStore } from "../../store";
@@ -24,7 +24,7 @@ let stop: () => void;
 
 beforeAll(async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
-  stop = await startSandbox();
+  stop = await startSandbox(["booking"]);
   await dispatch(BusinessActions.login("dana@example.com", "password"));
 });
 afterAll(async () => {
