@@ -10,7 +10,7 @@ import {
   test,
 } from "./test";
 
-test.use({ stories: ["onboarding"] });
+test.use({ stories: ["gigs", "onboarding"] });
 
 /** The gate and the home have both asked who this is. What is broken now goes wrong at the next start. */
 const startIsOver = (sandbox: Sandbox) =>
