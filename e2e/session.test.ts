@@ -163,7 +163,7 @@ test("and also while the app stays open, at the next request that is refused", a
 }) => {
   await sandbox.openAs(page, "ana@example.com");
   await startIsOver(sandbox);
-  const [{ id: gigId }] = (await sandbox.ask("")).gigs;
+  const [{ id: gigId }] = await sandbox.ask("/open-gigs");
   await sandbox.tell("end-session", { email: "ana@example.com" });
   await sandbox.openGig(gigId);
   await expect(introduction(page)).toBeVisible();
