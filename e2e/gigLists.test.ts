@@ -63,7 +63,7 @@ test("a list that could not be loaded says so, and a pulled one forgets what oth
 
   const longShift = page.getByText("+ OVERTIME");
   await expect(longShift).toBeVisible();
-  await sandbox.takeGig(pick(({ rates = [] }) => rates.length > 1).id);
+  await sandbox.takeGig(pick(({ rates }) => (rates?.length ?? 0) > 1).id);
   await longShift.hover();
   // Up to the top, and further.
   await page.mouse.wheel(0, -1000);

@@ -41,7 +41,7 @@ export const workAnalytics = {
     gigId: number;
     offerId: Id;
     acceptedShiftOfferId: Id;
-    employmentType?: number;
+    employmentType?: number | null;
   }) =>
     screen("gigDetailsScene", {
       ...shown,

@@ -3,6 +3,13 @@ import type { ApiFailureAction, ApiSuccessAction } from "./api/call";
 import { replace } from "./merge";
 import type { Id } from "./schemas/normalize";
 
+/** A page of a list. */
+export type Rows<Item> = { count?: number | null; rows?: Item[] | null };
+
+/** The records of a list. The servers may leave an empty one out, or write null. */
+export const rowsOf = <Item>(answer: Item[] | Rows<Item> | null | undefined): Item[] =>
+  (Array.isArray(answer) ? answer : answer?.rows) ?? [];
+
 type Request<Response, Payload> = {
   success: { type: string } & ((fields: never) => ApiSuccessAction<Response, Payload>);
   failure: { type: string };

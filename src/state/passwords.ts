@@ -8,7 +8,7 @@ const reset = { method: "POST", headers: json, authenticate: false } as const;
 export const PasswordActions = {
   requestTokenForResetingPassword: request(
     "REQUEST_TOKEN_FOR_RESETING_PASSWORD",
-    (email: string): Call<{ sentTo?: string; phone?: string }> => ({
+    (email: string): Call<{ sentTo?: string | null; phone?: string | null }> => ({
       ...reset,
       endpoint: "reset/token",
       body: { email },

@@ -27,13 +27,15 @@ export function lookUp<English extends Record<string, Entry>, Spanish>(
     getLanguage: () => language,
 
     /** Names a role, a tool or a skill. The server may know codes that no table has. */
-    ofCode(code: string | undefined): string | undefined {
-      const text = code !== undefined && Object.hasOwn(texts, code) ? texts[code] : undefined;
+    ofCode(code: string | null | undefined): string | undefined {
+      const text = code && Object.hasOwn(texts, code) ? texts[code] : undefined;
       return typeof text === "string" ? text : undefined;
     },
 
-    /** Fills the places {0}, {1} and so on. */
+    /** Fills the places {0}, {1} and so on. Without a name it is "Thanks!" and not "Thanks !". */
     formatString: (template: string, ...values: string[]) =>
-      template.replace(/\{(\d+)\}/g, (place, index) => values[index] ?? place),
+      template.replace(/( ?)\{(\d+)\}/g, (_place, blank, index) =>
+        values[index] ? blank + values[index] : "",
+      ),
   });
 }

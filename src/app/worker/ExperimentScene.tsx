@@ -24,7 +24,7 @@ export function ExperimentScene() {
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
 
   useLeadOn(async () => {
-    const { email = "", id: userId = "", isFeedBanned = false } = user ?? {};
+    const { email = "", id: userId = "", isFeedBanned } = user ?? {};
     const ask = (name: ExperimentName, out: ExperimentProperty, who: object = { email, userId }) =>
       atMost(
         ANSWERS_MAY_TAKE_MS,
@@ -49,7 +49,7 @@ export function ExperimentScene() {
     const isApproved = fresh ? fresh.worker?.approved : me.approved;
     const hasNetworkTab =
       networkTab && isSuccess(networkTab) && networkTab.response.networkTabEnabled;
-    const home = homeOf(isFeedBanned, Boolean(isApproved), Boolean(hasNetworkTab));
+    const home = homeOf(Boolean(isFeedBanned), Boolean(isApproved), Boolean(hasNetworkTab));
     return () => navigate(home, params);
   });
 

@@ -47,5 +47,5 @@ const describe = (shift: Shift): PushData => ({
   endsAt: shift.endsAt,
   timezone: shift.locationTimezone ?? undefined,
   role: String(shift.role),
-  locationName: shift.locationName,
+  locationName: shift.locationName ?? undefined,
 });

@@ -56,7 +56,7 @@ export function generatePendingPaymentRecords(
   return [...records.values()].sort((one, other) => order(one) - order(other));
 }
 
-/** All that the worker has earned, newest week first. */
+/** All that the worker has earned, newest week first. What has no date comes last. */
 export function generateEarningsRecords(
   earnings: Record<string, BalanceSummary> | null | undefined,
   seen?: Seen,
@@ -72,7 +72,7 @@ export function generateEarningsRecords(
         isUnseen: isUnseen(record.shiftId, seen),
       })),
     );
-  const week = (record: EarningRecord) => at(isoDay(record.balanceSummaryCreated));
+  const week = (record: EarningRecord) => at(isoDay(record.balanceSummaryCreated ?? "")) || 0;
   return [...paid, ...generatePendingPaymentRecords(pendingPayments, seen, now)].sort(
     (one, other) => week(other) - week(one),
   );

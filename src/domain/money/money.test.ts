@@ -65,6 +65,7 @@ test("earnings list paid and pending payments, newest week first", () => {
   const earnings = {
     none: {
       records: [
+        { balanceSummaryCreated: null, shiftRecords: [{ id: 9, shiftId: 11 }] },
         {
           balanceSummaryCreated: "12/25/2023",
           shiftRecords: [{ id: 1, shiftId: 11 }],
@@ -94,6 +95,7 @@ test("earnings list paid and pending payments, newest week first", () => {
     [3, true],
     [1, false],
     [2, false],
+    [9, false],
   ]);
   expect(records[0]).toMatchObject({ locationName: "Nopa", shiftDurationHours: 2 });
   expect(records[1]).toEqual({

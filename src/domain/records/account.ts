@@ -6,12 +6,12 @@ import type { Location, Organization } from "./organization";
 export type Collection<Item> = readonly Item[] | Record<string, Item>;
 
 export type BalanceSummary = {
-  records: Collection<{
+  records?: Collection<{
     /** A day like "03/24/2024". */
-    balanceSummaryCreated: string;
-    shiftRecords: Collection<PaidRecord>;
-    nonShiftRecords: Collection<PaidRecord>;
-  }>;
+    balanceSummaryCreated?: string | null;
+    shiftRecords?: Collection<PaidRecord> | null;
+    nonShiftRecords?: Collection<PaidRecord> | null;
+  }> | null;
   ytd?: unknown;
 };
 
@@ -21,11 +21,11 @@ export type PaidRecord = {
   /** Null or absent for a payment that belongs to no gig. */
   shiftId?: number | null;
   adjustedStartTime?: string | null;
-  role?: string;
-  locationName?: string;
-  shiftOfferRate?: number;
-  shiftDurationHours?: number;
-  paymentRecord?: { amount: number; memo?: string } | null;
+  role?: string | null;
+  locationName?: string | null;
+  shiftOfferRate?: number | null;
+  shiftDurationHours?: number | null;
+  paymentRecord?: { amount: number; memo?: string | null } | null;
   paymentRecords?: { amount: number }[] | null;
 };
 
@@ -39,10 +39,10 @@ export type PendingPaymentRecord = {
 
 /** A payment as the list of earnings shows it, on its way or paid. */
 export type EarningRecord = PaidRecord & {
-  balanceSummaryCreated: string;
+  balanceSummaryCreated?: string | null;
   /** As the memo of a payment on its way has it. */
-  shiftDate?: string;
-  isPendingPayment?: boolean;
+  shiftDate?: string | null;
+  isPendingPayment?: boolean | null;
   /** The worker has not looked at it yet. */
   isUnseen: boolean;
 };
@@ -50,8 +50,8 @@ export type EarningRecord = PaidRecord & {
 export type Workplaces = { locations: Location[]; organizations: Organization[] };
 export type Favorite = {
   relationshipId: number;
-  locationId?: number;
-  organizationId?: number;
-  active?: boolean;
+  locationId?: number | null;
+  organizationId?: number | null;
+  active?: boolean | null;
 };
-export type TermsOfService = { id: number; s3Url?: string };
+export type TermsOfService = { id: number; s3Url?: string | null };

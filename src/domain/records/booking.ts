@@ -9,7 +9,7 @@ export type OnsiteContact = {
   id: number | null;
   /** Absent for somebody without an account. */
   userId?: number | null;
-  organizationId?: number;
+  organizationId?: number | null;
   firstName: string | null;
   lastName: string | null;
   phone?: string | null;
@@ -25,19 +25,19 @@ export type Attire = { id: number; name: string; description: string | null };
 
 /** How many Pros an exclusive shift could reach. */
 export type ExclusiveWorkerCounts = {
-  favoritesCount?: number;
-  favoritesAndPastProsCount?: number;
+  favoritesCount?: number | null;
+  favoritesAndPastProsCount?: number | null;
 };
 
 export type W2Pricing = { breaks: ShiftBreak[]; bookingRates: W2RateRow[] };
 
 /** One shift costs `fee`, and a standing series the rest. In cents. */
 export type CancellationFee = {
-  fee?: number;
-  totalFees?: number;
-  acceptedShiftCount?: number;
-  totalShiftCount?: number;
-  perShiftFees?: { shiftId: number; fee: number }[];
+  fee?: number | null;
+  totalFees?: number | null;
+  acceptedShiftCount?: number | null;
+  totalShiftCount?: number | null;
+  perShiftFees?: { shiftId: number; fee: number }[] | null;
 };
 
 /** A Pro who has worked at a location. */
@@ -46,13 +46,13 @@ export type PastPro = {
   firstName: string;
   lastName: string;
   photoUrl?: string | null;
-  relationships?: { FAVORITE?: boolean };
+  relationships?: { FAVORITE?: boolean | null } | null;
 };
 
 /** That a location prefers a Pro, or blocks one. It counts while it is active. */
 export type Relationship = { userId: number; active: boolean };
 
-export type OrganizationPromoCode = { id: number; valid?: boolean; promoCode: PromoCode };
+export type OrganizationPromoCode = { id: number; valid?: boolean | null; promoCode: PromoCode };
 
 /** A day of a standing series that has no shift yet, as the calendar projects it. */
 export type FakeShift = Omit<Shift, "id" | "organizationId"> & { id: string; isFake: true };
@@ -60,5 +60,5 @@ export type FakeShift = Omit<Shift, "id" | "organizationId"> & { id: string; isF
 /** A user of the business, as a colleague sees them. */
 export type Teammate = OrgUser & {
   OrganizationUser?: { title?: string | null };
-  locationContacts?: { locationId: number }[];
+  locationContacts?: { locationId: number }[] | null;
 };

@@ -33,5 +33,5 @@ export type ChatAbuseReport = {
   messages: { value: string; datetimeString: string; senderName: string }[];
   chatAbuseType: ChatAbuseType;
   /** What the user wrote, for the type "CUSTOM" only. */
-  customReportString?: string;
+  customReportString?: string | null;
 };

@@ -5,10 +5,10 @@ export type FeedId = string;
 export type FeedUser = {
   id: string;
   data?: {
-    firstName?: string;
-    lastName?: string;
+    firstName?: string | null;
+    lastName?: string | null;
     photoUrl?: string | null;
-    headlineParts?: { title?: string; businessName?: string }[];
+    headlineParts?: { title?: string | null; businessName?: string | null }[] | null;
   };
 };
 
@@ -23,26 +23,31 @@ export type FeedPost = {
   actor: FeedUser;
   /** The group it was posted to. */
   target: FeedId;
-  feed?: { id?: string; data?: { displayName?: string } };
+  feed?: { id?: string | null; data?: { displayName?: string | null } } | null;
   object: {
-    id?: string;
+    id?: string | null;
     data?: {
       /** With the names of the mentioned members. */
-      text?: string;
+      text?: string | null;
       /** With "@" and an id for each of them. */
-      richText?: string;
-      url?: string;
-      ogData?: { url?: string; title?: string; type?: string; images?: { image: string }[] };
-      attachments?: { images?: FeedPhoto[]; hideLinkPreview?: boolean };
+      richText?: string | null;
+      url?: string | null;
+      ogData?: {
+        url?: string | null;
+        title?: string | null;
+        type?: string | null;
+        images?: { image: string }[];
+      } | null;
+      attachments?: { images?: FeedPhoto[] | null; hideLinkPreview?: boolean | null } | null;
     };
     /** Set when the service could not find what was posted. */
     error?: unknown;
   };
-  mentions?: FeedUser[];
+  mentions?: FeedUser[] | null;
   deleted_at?: string | null;
-  reaction_counts?: { like?: number; comment?: number };
+  reaction_counts?: { like?: number | null; comment?: number | null } | null;
   /** Those of the signed-in member. */
-  own_reactions?: { like?: FeedLike[]; comment?: FeedComment[] };
+  own_reactions?: { like?: FeedLike[] | null; comment?: FeedComment[] | null } | null;
 };
 
 type FeedReaction = {
@@ -50,19 +55,23 @@ type FeedReaction = {
   /** The post. */
   activity_id: string;
   user_id: string;
-  user?: FeedUser;
-  created_at?: string;
-  updated_at?: string;
+  user?: FeedUser | null;
+  created_at?: string | null;
+  updated_at?: string | null;
 };
 
 export type FeedLike = FeedReaction;
 
 export type FeedComment = FeedReaction & {
-  data: { text?: string; richText?: string; mentions?: FeedMention[] };
+  data: { text?: string | null; richText?: string | null; mentions?: FeedMention[] | null };
   deleted_at?: string | null;
 };
 
-export type FeedMention = { id: number | string; firstName?: string; lastName?: string };
+export type FeedMention = {
+  id: number | string;
+  firstName?: string | null;
+  lastName?: string | null;
+};
 
 export type FeedGroup = {
   id: number;
@@ -70,16 +79,16 @@ export type FeedGroup = {
   /** The two halves of the feed id. */
   feedSlug: string;
   name: string;
-  displayName?: string;
-  description?: string;
+  displayName?: string | null;
+  description?: string | null;
   /** "open", or else closed. */
-  privacyType?: string;
-  isFollowing?: boolean;
+  privacyType?: string | null;
+  isFollowing?: boolean | null;
   /** Members can neither leave nor post. */
-  restrictActivity?: boolean;
-  followerRestrictActivity?: boolean;
+  restrictActivity?: boolean | null;
+  followerRestrictActivity?: boolean | null;
   /** Absent when the member may not read the group. */
-  readToken?: string;
+  readToken?: string | null;
 };
 
 /** What happened to one post, by one or several members. */
@@ -92,17 +101,17 @@ export type FeedNotificationGroup = {
 
 /** The service gives the actor and the object as records or as JSON. */
 export type FeedNotification = {
-  actor: string | { id: number; firstName?: string; photoUrl?: string | null };
+  actor: string | { id: number; firstName?: string | null; photoUrl?: string | null };
   verb: string;
   object:
     | string
     | {
-        displayName?: string;
-        postText?: string;
-        commentText?: string;
+        displayName?: string | null;
+        postText?: string | null;
+        commentText?: string | null;
         target: FeedId;
         postId: string;
-        commentId?: string;
+        commentId?: string | null;
       };
 };
 
@@ -110,7 +119,7 @@ export type FeedNotification = {
 export type FeedAbuseReport = {
   postId: string;
   activityId: string;
-  reactionId?: string;
+  reactionId?: string | null;
   offenderId: string;
   data: FeedPost | FeedComment;
   /** The value of a `FeedAbuseType`. */

@@ -5,27 +5,27 @@ export type Position = {
   id: number;
   name: string;
   role: number;
-  location?: Location;
+  location?: Location | null;
   compensationAmountMin?: number | null;
   compensationAmountMax?: number | null;
   /** "yearly", else by the hour. */
   compensationTimeFrame?: string | null;
-  compensationTips?: boolean;
+  compensationTips?: boolean | null;
   /** A range of hours a week, such as "hours_11_to_20". */
   expectedHours?: string | null;
-  seasonal?: boolean;
+  seasonal?: boolean | null;
   description?: string | null;
-  mealFree?: boolean;
-  mealDiscount?: boolean;
+  mealFree?: boolean | null;
+  mealDiscount?: boolean | null;
   /** The server sends one or the other. */
-  healthInsurance?: boolean;
-  health?: boolean;
-  _401k?: boolean;
-  pto?: boolean;
+  healthInsurance?: boolean | null;
+  health?: boolean | null;
+  _401k?: boolean | null;
+  pto?: boolean | null;
   contact?: string | null;
   externalPostingUrl?: string | null;
-  availableInterviews?: { id: number; startsAt: string; endsAt: string }[];
-  positionRequiredShifts?: { id: number; day: string; startTime: string; endTime: string }[];
+  availableInterviews?: { id: number; startsAt: string; endsAt: string }[] | null;
+  positionRequiredShifts?: { id: number; day: string; startTime: string; endTime: string }[] | null;
 };
 
 export type Interview = {
@@ -33,12 +33,12 @@ export type Interview = {
   startsAt: string;
   endsAt: string;
   status: string;
-  active?: boolean;
+  active?: boolean | null;
   confirmedAt?: string | null;
   clockedInAt?: string | null;
   clockedOutAt?: string | null;
-  position?: Position;
-  location?: Location;
+  position?: Position | null;
+  location?: Location | null;
   interviewLocation?: string | null;
   /** Null while the worker still owes a review. */
   candidateReviewedAt?: string | null;

@@ -3,20 +3,20 @@ import type { User } from "./user";
 /** A member as the lists of the network bring them. */
 export type Member = Pick<User, "id" | "firstName" | "lastName"> &
   Partial<User> & {
-    title?: string;
+    title?: string | null;
     /** The business that the member books for. */
-    organization?: { id: number; name?: string };
+    organization?: { id: number; name?: string | null } | null;
   };
 
 /** A request to connect. */
 export type ConnectionInvitation = {
   id: number;
   fromUserId: number;
-  fromUser?: Member;
-  toUserId?: number;
+  fromUser?: Member | null;
+  toUserId?: number | null;
   /** Empty until the receiver ignores it. */
   ignoredAt?: string | null;
-  sharedConnectionCount?: number;
+  sharedConnectionCount?: number | null;
 };
 
 export type ConnectionSuggestion = {
@@ -26,7 +26,7 @@ export type ConnectionSuggestion = {
   /** Where both have worked. */
   commonBusiness?: string | null;
   overlappingYears?: number | null;
-  sharedConnectionCount?: number;
+  sharedConnectionCount?: number | null;
 };
 
 export type ConnectionStatus = {
@@ -39,6 +39,6 @@ export type ConnectionStatus = {
 export type ContactUploadRecord = {
   firstName: string;
   lastName: string;
-  meta: { company?: string; jobTitle?: string };
+  meta: { company?: string | null; jobTitle?: string | null };
   data: { type: "phone" | "email"; category: string; value: string }[];
 };

@@ -12,7 +12,7 @@ export type OrgUser = {
 
 /** What is known of a person for whom a sign-up link was made. */
 export type InvitedUser = Partial<Pick<OrgUser, "firstName" | "lastName" | "email" | "phone">> & {
-  referredByCode?: string;
+  referredByCode?: string | null;
 };
 
 export type Organization = {
@@ -26,15 +26,15 @@ export type Organization = {
   state?: string | null;
   zipCode?: string | null;
   placeId?: string | null;
-  catering?: boolean;
-  commissary?: boolean;
+  catering?: boolean | null;
+  commissary?: boolean | null;
   photoUrl?: string | null;
-  optInShifts?: boolean;
-  optInShiftCode?: boolean;
-  optInExclusiveShifts?: boolean;
+  optInShifts?: boolean | null;
+  optInShiftCode?: boolean | null;
+  optInExclusiveShifts?: boolean | null;
   /** The signed-in user's membership. */
-  OrganizationUser?: { title?: string | null; termsAccepted?: boolean };
-  locations?: Location[];
+  OrganizationUser?: { title?: string | null; termsAccepted?: boolean | null };
+  locations?: Location[] | null;
 };
 
 /** A site of a business. */
@@ -42,7 +42,7 @@ export type Location = {
   id: number;
   organizationId: number;
   name: string;
-  active?: boolean;
+  active?: boolean | null;
   addressLines?: { line_1: string } | null;
   city?: string | null;
   state?: string | null;
@@ -53,17 +53,17 @@ export type Location = {
   locationLatitude?: number | null;
   locationLongitude?: number | null;
   instructions?: string | null;
-  catering?: boolean;
-  commissary?: boolean;
+  catering?: boolean | null;
+  commissary?: boolean | null;
   photoUrl?: string | null;
   /** Null where the market is not served. */
   regionId?: number | null;
   billingAccountId?: number | null;
   billingAccount?: BillingAccount | null;
-  roles?: { roleValue: number }[];
-  employmentType?: number;
-  pastProsCount?: number;
-  updated_at?: string;
+  roles?: { roleValue: number }[] | null;
+  employmentType?: number | null;
+  pastProsCount?: number | null;
+  updated_at?: string | null;
 };
 
 /** Who pays for a business's shifts. */
@@ -82,7 +82,7 @@ export type PaymentMethod = {
   last4?: string | null;
   /** The brand of a card. */
   name?: string | null;
-  active?: boolean;
+  active?: boolean | null;
 };
 
 /** A new payment method, as its form fills it. Its numbers are only sent, never stored or logged. */

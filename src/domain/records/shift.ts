@@ -10,19 +10,19 @@ export type ShiftStatus =
 export type Shift = {
   id: number;
   status: ShiftStatus;
-  active?: boolean;
+  active?: boolean | null;
   role: number;
-  roleName?: string;
-  roleCode?: string;
+  roleName?: string | null;
+  roleCode?: string | null;
   locationId: number;
   /** In the worker's store this is the id of a record in `locations`. */
-  location?: Location | number;
+  location?: Location | number | null;
   locationName?: string;
   /** The zone in which the shift's times are shown. */
   locationTimezone: string;
-  timezone?: string;
+  timezone?: string | null;
   organizationId: number;
-  organization?: { name: string };
+  organization?: { name: string } | null;
   startsAt: string;
   endsAt: string;
   clockedInAt?: string | null;
@@ -39,23 +39,23 @@ export type Shift = {
   acceptedShiftOfferId?: number | null;
   acceptedShiftOfferUserId?: number | null;
   acceptedShiftOfferRate?: number | null;
-  acceptedShiftOfferUserFirstName?: string;
-  acceptedShiftOfferUserLastName?: string;
+  acceptedShiftOfferUserFirstName?: string | null;
+  acceptedShiftOfferUserLastName?: string | null;
   /** In the worker's store this is the id of a record in `offers`. */
   acceptedShiftOffer?: ShiftOffer | number | null;
   acceptedShiftFeeRate?: number | null;
   estimatedShiftFeeRate?: number | null;
   ondemandMin?: number | null;
-  employmentType?: number;
-  breaks?: ShiftBreak[];
-  rates?: W2RateRow[];
-  inMultidaySet?: boolean;
-  multidaySet?: MultidaySetEntry[];
-  shiftSet?: Shift[];
-  shiftRatings?: ShiftRating[];
+  employmentType?: number | null;
+  breaks?: ShiftBreak[] | null;
+  rates?: W2RateRow[] | null;
+  inMultidaySet?: boolean | null;
+  multidaySet?: MultidaySetEntry[] | null;
+  shiftSet?: Shift[] | null;
+  shiftRatings?: ShiftRating[] | null;
   organizationShiftRatingId?: number | null;
-  isProFavorited?: boolean;
-  isProReturning?: boolean;
+  isProFavorited?: boolean | null;
+  isProReturning?: boolean | null;
   attireId?: number | null;
   attireName?: string | null;
   attireDescription?: string | null;
@@ -70,32 +70,32 @@ export type Shift = {
   shiftRecurrenceId?: number | null;
   shiftCreationLeadDays?: number | null;
   shiftMemo?: string | null;
-  startEndCodeRequired?: boolean;
+  startEndCodeRequired?: boolean | null;
   startCodeSubmittedAt?: string | null;
   endCodeSubmittedAt?: string | null;
   /** The worker app gets the first, the business app the second. */
   shiftExclusivityType?: number | null;
   exclusivityType?: number | null;
   /** Paid out the next day. */
-  tarvex?: boolean;
+  tarvex?: boolean | null;
   shiftPromoCode?: { organizationPromoCode: { promoCode: PromoCode } } | null;
 };
 
 export type PromoCode = {
   code: string;
-  type?: number;
+  type?: number | null;
   /** Cents of a dollar code, percent times 100 of a percentage code. */
   value: number;
-  customerType?: number;
+  customerType?: number | null;
   expirationDate?: string | null;
 };
 
 export type ShiftBreak = {
-  occurs?: number;
-  paid?: boolean;
+  occurs?: number | null;
+  paid?: boolean | null;
   /** In minutes. */
-  duration?: number;
-  breakType?: "rest" | "meal";
+  duration?: number | null;
+  breakType?: "rest" | "meal" | null;
 };
 
 export type W2RateRow = {
@@ -117,7 +117,7 @@ export type ShiftRating = {
   shiftId: number;
   /** Who rated. */
   userId: number;
-  recommends?: boolean;
+  recommends?: boolean | null;
   comments?: string | null;
   /** Older ratings: 1 to 5. */
   scaleValue?: number | null;
@@ -129,12 +129,12 @@ export type ShiftOffer = {
   id: number;
   shiftId: number;
   /** In the worker's store this is the id of a record in `gigs`. */
-  shift?: Shift | number;
+  shift?: Shift | number | null;
   rate: number;
-  organization?: { name: string };
-  active?: boolean;
+  organization?: { name: string } | null;
+  active?: boolean | null;
   /** The Pro, where the business app asks for them. */
-  user?: User;
+  user?: User | null;
 };
 
 export type ShiftOfferPage = { count: number; rows: number[] };
@@ -145,7 +145,7 @@ export type GigEvent = { id: number; shift: Shift | number };
 /** A standing series of shifts. */
 export type ShiftRecurrence = {
   id: number;
-  shiftGroupId?: number;
+  shiftGroupId?: number | null;
   locationId: number;
   role: number;
   shiftStartTime: string;
@@ -156,7 +156,7 @@ export type ShiftRecurrence = {
   recurrenceEnd: string | null;
   /** Seven flags, Sunday first. */
   recurrenceDays: (boolean | number)[];
-  shiftCreationLeadDays?: number;
+  shiftCreationLeadDays?: number | null;
   attireId?: number | null;
   attire?: { name: string; description: string } | null;
   onsiteContactId?: number | null;
@@ -172,6 +172,6 @@ export type ShiftRecurrence = {
     };
   } | null;
   shiftMemo?: string | null;
-  startEndCodeRequired?: boolean;
+  startEndCodeRequired?: boolean | null;
   exclusivityType?: number | null;
 };

@@ -9,42 +9,42 @@ export type User = {
   email: string;
   /** In E.164 form. */
   phone?: string | null;
-  phoneVerified?: boolean;
+  phoneVerified?: boolean | null;
   photoUrl?: string | null;
   headline?: string | null;
   username?: string | null;
   language?: string | null;
   referralCode?: string | null;
   /** Coordinates are longitude, then latitude. */
-  geo?: { cityState?: string; point?: { coordinates: [number, number] } } | null;
-  isPublic?: boolean;
-  isFeedActivated?: boolean;
-  isFeedBanned?: boolean;
-  termsAccepted?: boolean;
+  geo?: { cityState?: string | null; point?: { coordinates: [number, number] } } | null;
+  isPublic?: boolean | null;
+  isFeedActivated?: boolean | null;
+  isFeedBanned?: boolean | null;
+  termsAccepted?: boolean | null;
   worker?: Worker | null;
-  userRolesDesired?: { role: number }[];
+  userRolesDesired?: { role: number }[] | null;
   userRoles?: { role: number }[];
-  workerWorkRegions?: { regionId: number }[];
-  equipment?: { equipment: number }[];
+  workerWorkRegions?: { regionId: number }[] | null;
+  equipment?: { equipment: number }[] | null;
   workHistory?: WorkHistoryItem[];
-  workHistoryActive?: WorkHistoryItem[];
-  userReferences?: UserReference[];
-  userSkills?: { skill: number }[];
+  workHistoryActive?: WorkHistoryItem[] | null;
+  userReferences?: UserReference[] | null;
+  userSkills?: { skill: number }[] | null;
   kelvoExperience?: KelvoExperienceSummary | null;
 };
 
 /** The Pro part of a user. */
 export type Worker = {
-  approved?: boolean;
-  w9Verified?: boolean;
+  approved?: boolean | null;
+  w9Verified?: boolean | null;
   /** May apply to full-time positions. */
-  fthEligibility?: boolean;
+  fthEligibility?: boolean | null;
   workerArchived?: boolean | null;
   /** Null while the application is in review. */
   archivedId?: number | null;
-  termsAccepted?: boolean;
+  termsAccepted?: boolean | null;
   /** The experiment with warnings in which the worker takes part. */
-  groupId?: number;
+  groupId?: number | null;
   address?: {
     line1: string;
     line2?: string | null;
@@ -74,18 +74,18 @@ export type UserReference = {
   id: number;
   name: string;
   phone: string;
-  isSupervisor?: boolean;
-  isCoworker?: boolean;
+  isSupervisor?: boolean | null;
+  isCoworker?: boolean | null;
   workHistoryId?: number | null;
-  active?: boolean;
+  active?: boolean | null;
   /** Null until the reference answers. */
   isGood?: boolean | null;
   surveyResponse?: string | null;
-  surveyReceived?: boolean;
+  surveyReceived?: boolean | null;
   verificationUrl?: string | null;
   /** The server sends one or the other. */
-  created_at?: string;
-  createdAt?: string;
+  created_at?: string | null;
+  createdAt?: string | null;
 };
 
 export type WorkHistoryItem = {
@@ -104,5 +104,5 @@ export type WorkHistoryItem = {
   /** Null for the current job. */
   endedAt: string | null;
   description?: string | null;
-  active?: boolean;
+  active?: boolean | null;
 };

@@ -15,7 +15,7 @@ type Work = Pick<
   | "acceptedShiftOfferUserId"
 >;
 
-export const isActive = (record: { active?: boolean } | null | undefined) =>
+export const isActive = (record: { active?: boolean | null } | null | undefined) =>
   record?.active === true;
 
 /**

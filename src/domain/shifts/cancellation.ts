@@ -2,8 +2,8 @@ import { NCNS_EXPERIMENT_GROUP, type strikeCancellationType } from "#/domain/con
 
 /** How often a Pro has canceled within the last 60 days: late, and on the same day. */
 export type WorkerCancellationCount = {
-  regularInfractionCount?: number;
-  sameDayInfractionCount?: number;
+  regularInfractionCount?: number | null;
+  sameDayInfractionCount?: number | null;
 };
 
 type Warning = keyof typeof strikeCancellationType;
@@ -26,13 +26,14 @@ const plain: CancellationPolicy = { warning: null, limits: [], needsReason: fals
 export function getCancellationPolicy(
   groupId: number,
   hours: number,
-  { regularInfractionCount = 0, sameDayInfractionCount = 0 }: WorkerCancellationCount,
+  count: WorkerCancellationCount,
 ): CancellationPolicy {
   if (!hasWarnings(groupId) || Number.isNaN(hours)) return plain;
   if (hours > 72) return { ...plain, needsReason: true };
-  const isSameDay = hours <= 12 && sameDayInfractionCount > 0;
+  const onSameDay = count.sameDayInfractionCount ?? 0;
+  const isSameDay = hours <= 12 && onSameDay > 0;
   const isLastMinute = hours <= 2;
-  const isLate = regularInfractionCount + sameDayInfractionCount >= 2;
+  const isLate = (count.regularInfractionCount ?? 0) + onSameDay >= 2;
   const warning =
     (isSameDay && "SAME_DAY") || (isLastMinute && "HOURS_2") || (isLate && "HOURS_72") || null;
   return {

@@ -77,7 +77,8 @@ test("spans are told in the form that each place has room for", () => {
 test("breaks and overtime are told in the order of each language", () => {
   const meals = { occurs: 2, paid: true, duration: 30, breakType: "meal" } as const;
   const doubleTime = { name: "DOUBLETIME_RATE", hours: 2 } as const;
-  expect(getBreakTextFromBreak({})).toBe("One unpaid 10 mins rest break");
+  const unsaid = { occurs: null, paid: null, duration: null, breakType: null };
+  expect(getBreakTextFromBreak(unsaid)).toBe("One unpaid 10 mins rest break");
   expect(getBreakTextFromBreak(meals)).toBe("Two paid 30 mins meal breaks");
   expect(getOvertimeStringSuffix({ name: "OVERTIME_RATE", hours: 1 })).toBe("HR OVERTIME");
   expect(getOvertimeStringSuffix(doubleTime)).toBe("HRS DOUBLE-TIME");

@@ -9,19 +9,15 @@ const numbers = "zero one two three four five six seven eight nine ten eleven tw
 const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** "One unpaid 10 mins rest break". */
-export function getBreakTextFromBreak({
-  occurs = 1,
-  paid = false,
-  duration = 10,
-  breakType = "rest",
-}: ShiftBreak): string {
+export function getBreakTextFromBreak({ paid, breakType, ...row }: ShiftBreak): string {
+  const occurs = row.occurs ?? 1;
   const kinds =
-    breakType === "rest"
-      ? [strings.rest_break, strings.rest_breaks]
-      : [strings.meal_break, strings.meal_breaks];
+    breakType === "meal"
+      ? [strings.meal_break, strings.meal_breaks]
+      : [strings.rest_break, strings.rest_breaks];
   const kind = occurs === 1 ? kinds[0] : kinds[1];
   const pay = paid ? strings.paid : strings.unpaid;
-  const length = `${duration} ${strings.mins}`;
+  const length = `${row.duration ?? 10} ${strings.mins}`;
   const word = numbers[occurs] ?? "";
   if (strings.getLanguage() === "es") {
     const count = capitalise(strings.ofCode(word) ?? String(occurs));

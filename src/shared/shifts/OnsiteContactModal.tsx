@@ -77,7 +77,7 @@ export const getContactName = (gig: Shift) =>
 type Info = {
   name: string;
   title?: string | null;
-  locationName?: string;
+  locationName?: string | null;
   photoUrl?: string | null;
 };
 

@@ -1,4 +1,5 @@
 import { answerByHand } from "../answerByHand";
+import { isSuccess } from "../api/call";
 import { setAuthToken } from "../session";
 import { clearData } from "../signOut";
 import { createAppStore } from "../store";
@@ -77,6 +78,27 @@ test("a shift stands on the day on which it starts where it takes place, also af
   expect(getState().gigs.byId[1]).toEqual({ ...moved, isProFavorited: true });
 });
 
+test("another Pro or contact doesn't get the photo, the rating or the heart of the last one", async () => {
+  const { ask, getState } = start();
+  const read = async (answer: object) => {
+    await ask(BusinessActions.getGig(301, 1), { ...shift(1), ...answer });
+    return getState().gigs.byId[1];
+  };
+  const held = (by: number, user: object) => ({
+    acceptedShiftOfferId: by,
+    acceptedShiftOffer: { id: by, user },
+  });
+  const bens = held(2, { id: 102, photoUrl: "ben.jpg" });
+  await read({ ...bens, isProFavorited: true, onsiteContactPhotoUrl: "dana.jpg" });
+  expect(await read({ acceptedShiftOfferId: 2 })).toEqual({
+    ...shift(1),
+    ...bens,
+    isProFavorited: true,
+  });
+  const anas = held(3, { id: 101 });
+  expect(await read(anas)).toEqual({ ...shift(1), ...anas });
+});
+
 test("an ended series leaves the calendar, and so does a fake shift that has become a real one", async () => {
   const { ask, dispatch, getState } = start();
   const fake = (day: number, shiftRecurrenceId = 7) =>
@@ -141,6 +163,33 @@ test("an answer that brings nothing new changes nothing", async () => {
   const before = await poll();
   const after = await poll();
   expect(after.filter(([, part], i) => part !== before[i]?.[1])).toEqual([]);
+});
+
+test("an answer that leaves a list out, or writes null, means an empty one", async () => {
+  const { ask, getState } = start();
+  const lists = [
+    BusinessActions.findGigs(301, {}, DAY),
+    BusinessActions.getShiftsPendingReview(301),
+    BusinessActions.getPendingShiftRatings(301),
+    BusinessActions.getOrganizationShiftCountDaily(301, {}),
+    BusinessActions.getOrganizationShiftRecurrences(301, { expand: [] }),
+    BusinessActions.getOrganizationBillingAccounts(301),
+    BusinessActions.getOrgUsers(301),
+    BusinessActions.findOrganizationPromoCodes(301),
+    BusinessActions.findLocationOnsiteContacts(401),
+  ];
+  const before = getState();
+  for (const answer of [{}, null]) {
+    for (const list of lists) expect(isSuccess(await ask(list, answer))).toBe(true);
+  }
+  const { gigs, onsiteContacts, ...others } = getState();
+  expect(gigs).toMatchObject({
+    byId: {},
+    gigsPendingReview: [],
+    gigsLimitReached: { [DAY]: true },
+  });
+  expect(onsiteContacts).toEqual({ 401: [] });
+  expect({ ...before, ...others }).toEqual(before);
 });
 
 test("card and account numbers are only sent", async () => {

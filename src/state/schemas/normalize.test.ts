@@ -58,6 +58,12 @@ test.each<[string, Schema, unknown, unknown]>([
     { entities: { workHistory: {} }, result: [] },
   ],
   [
+    "a missing list is an empty one",
+    Worker.GIG_ARRAY,
+    null,
+    { entities: { gigs: {} }, result: [] },
+  ],
+  [
     "workplaces keep their lists whole",
     Worker.WORKPLACE,
     { locations: [location] },

@@ -45,7 +45,7 @@ type Tables = Record<string, Table<Item>>;
 export function normalize<Response>(answer: unknown, schema: Schema<Response>): Response {
   // An empty list has to be told from an answer that says nothing of this table.
   const entities: Tables = schema.isList ? { [schema.table]: {} } : {};
-  const result = replace(answer, schema, entities);
+  const result = replace(schema.isList ? (answer ?? []) : answer, schema, entities);
   return { entities, result } as Response;
 }
 

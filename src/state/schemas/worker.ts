@@ -42,8 +42,8 @@ export type WorkerTypeTables = {
 export type WorkerTables = WorkerTypeTables & {
   user: Table<User>;
   /** Nested records have moved to their own tables, so only their ids are left here. */
-  gigs: Table<Shift & { location?: number; acceptedShiftOffer?: number | null }>;
-  offers: Table<ShiftOffer & { shift?: number }>;
+  gigs: Table<Shift & { location?: number | null; acceptedShiftOffer?: number | null }>;
+  offers: Table<ShiftOffer & { shift?: number | null }>;
   shiftOffers: Table<ShiftOfferPage>;
   gigEvents: Table<GigEvent & { shift: number }>;
   locations: Table<Location>;

@@ -20,7 +20,7 @@ export const UserActions = {
     (
       userId: number | string,
       options: ProfileOptions = {},
-    ): Call<{ user: Member & { approvedRoles?: number[] } }> => ({
+    ): Call<{ user: Member & { approvedRoles?: number[] | null } }> => ({
       endpoint: path`users/${userId}/profile`,
       query: {
         include: [
@@ -51,7 +51,10 @@ export const UserActions = {
       businessName: string,
       limit: number = 100,
       offset: number = 0,
-    ): Call<{ count?: number; data?: Member[] }, Search & { limit: number; offset: number }> => ({
+    ): Call<
+      { count?: number | null; data?: Member[] | null },
+      Search & { limit: number; offset: number }
+    > => ({
       endpoint: "users/search",
       query: { name: name || undefined, businessName: businessName || undefined, limit, offset },
       headers: json,
@@ -88,14 +91,14 @@ export const user = createReducer(nobody, (on) =>
     })
     .addCase(UserActions.searchUsers.success, (state, { response, payload }) => {
       const { name, businessName, limit, offset } = payload;
-      const { count = 0, data: page = [] } = response;
+      const page = response.data ?? [];
       const isSame = state.search?.name === name && state.search.businessName === businessName;
       // A further page of the search before this one.
       if (offset > 0 && !isSame) return;
       const found = offset > 0 ? uniqueBy("id", [...state.connectionUsers, ...page]) : page;
       state.search = { name, businessName };
       state.connectionUsers = found;
-      state.connectionUsersTotalCount = count;
+      state.connectionUsersTotalCount = response.count ?? 0;
       state.showMoreConnectionUsers = page.length > 0 && found.length === offset + limit;
     }),
 );

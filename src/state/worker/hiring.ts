@@ -2,6 +2,7 @@ import { createAction, createReducer } from "@reduxjs/toolkit";
 import { pastInterviewNeedsReview } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
 import { at } from "#/domain/time/instant";
+import { type Rows, rowsOf } from "../answers";
 import type { Call } from "../api/call";
 import { path } from "../api/path";
 import { json, request } from "../api/request";
@@ -9,7 +10,6 @@ import { replace } from "../merge";
 import { Schemas } from "../schemas/worker";
 import { uniqueBy } from "../uniqueBy";
 
-type Page<Item> = { count?: number; rows?: Item[] };
 type Asked = { offset: number; askedAt: number };
 
 const asked = (offset: number): Asked => ({ offset, askedAt: Date.now() });
@@ -33,7 +33,7 @@ type InterviewsQuery = {
 };
 
 /** The server sends upcoming and past interviews in one list. */
-const interviewsCall = (query: InterviewsQuery): Call<Page<Interview>, Asked> => ({
+const interviewsCall = (query: InterviewsQuery): Call<Rows<Interview>, Asked> => ({
   endpoint: "me/interviews",
   query: {
     offset: query.offset ?? 0,
@@ -48,7 +48,7 @@ const interviewsCall = (query: InterviewsQuery): Call<Page<Interview>, Asked> =>
 export const HiringActions = {
   getMePositions: request(
     "GET_ME_POSITIONS",
-    (query: PositionsQuery): Call<Page<Position>, Asked> => {
+    (query: PositionsQuery): Call<Rows<Position>, Asked> => {
       const { offset = 0, limit, distance, longitude, latitude } = query;
       return {
         endpoint: "me/positions",
@@ -78,7 +78,7 @@ export const HiringActions = {
   /** The past interviews that the worker still has to review. */
   getMeInterviewsPastUpdated: request(
     "GET_ME_INTERVIEWS_PAST_UPDATED",
-    (limit: number): Call<Page<Interview>> => ({
+    (limit: number): Call<Rows<Interview>> => ({
       endpoint: "me/interviews",
       query: { offset: 0, limit, state: "pro_review_missing" },
     }),
@@ -174,18 +174,18 @@ export const hiring = createReducer(initial, (on) =>
       hiring.needsFetchingPositions = false;
     })
     .addCase(HiringActions.getMePositions.success, ({ positions }, { response, payload }) => {
-      const { rows = [] } = response;
+      const rows = rowsOf(response);
       add(positions, rows, payload);
       positions.limitReached = rows.length === 0;
     })
     .addCase(HiringActions.getMeInterviews.success, ({ interviews }, { response, payload }) => {
-      const { rows = [] } = response;
+      const rows = rowsOf(response);
       const upcoming = rows.filter(({ startsAt }) => at(startsAt) >= payload.askedAt);
       add(interviews, upcoming, payload);
       interviews.limitReached = rows.length === 0;
     })
     .addCase(HiringActions.getMeInterviewsPast.success, (hiring, { response, payload }) => {
-      const { rows = [] } = response;
+      const rows = rowsOf(response);
       const past = rows.filter(({ startsAt }) => at(startsAt) < payload.askedAt);
       add(hiring.interviewsPast, past, payload);
       hiring.interviewsPast.limitReached = past.length === 0;

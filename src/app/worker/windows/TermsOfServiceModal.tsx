@@ -11,7 +11,7 @@ export function TermsOfServiceModal({ onRequestClose }: { onRequestClose: () => 
   return (
     <TermsWindow
       load={() => dispatch(WorkerActions.getTermsOfService())}
-      urlOf={({ entities, result }) => entities.terms?.[result]?.s3Url}
+      urlOf={({ entities, result }) => entities.terms?.[result]?.s3Url ?? undefined}
       accept={() => dispatch(WorkerActions.acceptMemberTermsOfService())}
       onRequestClose={onRequestClose}
     />

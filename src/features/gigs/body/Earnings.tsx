@@ -82,8 +82,8 @@ const Rate = ({ hours, rate }: { hours: number; rate: number }) => (
 );
 
 /** The plain hours first, then those that are paid better. */
-function W2Rates({ gig: { rates = [] } }: { gig: Shift }) {
-  if (rates.length === 0) return null;
+function W2Rates({ gig: { rates } }: { gig: Shift }) {
+  if (!rates?.length) return null;
   const plain = rates.find(({ appliedMultiplier }) => appliedMultiplier === 1);
   return (
     <>

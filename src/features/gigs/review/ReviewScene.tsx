@@ -88,7 +88,7 @@ export function ReviewScene() {
           gig={gig}
           rate={gig.acceptedShiftOfferRate}
           location={location}
-          roleName={gig.roleName}
+          roleName={gig.roleName ?? undefined}
           gigs={moreGigs}
           onEnd={end}
         />

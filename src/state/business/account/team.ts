@@ -1,6 +1,6 @@
 import type { Teammate } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
-import { type About, answersAbout, lastAnswer } from "../../answers";
+import { type About, answersAbout, lastAnswer, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -52,5 +52,5 @@ export const TeamActions = {
   ),
 };
 
-export const orgUsers = lastAnswer(TeamActions.getOrgUsers, [] as Teammate[], (users) => users);
-export const userLocations = answersAbout(TeamActions.getOrgUserLocations);
+export const orgUsers = lastAnswer(TeamActions.getOrgUsers, [] as Teammate[], rowsOf);
+export const userLocations = answersAbout(TeamActions.getOrgUserLocations, rowsOf<Location>);

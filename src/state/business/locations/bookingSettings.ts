@@ -1,5 +1,5 @@
 import type { Attire, LocationPreference } from "#/domain/records/booking";
-import { type About, answersAbout } from "../../answers";
+import { type About, answersAbout, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -49,5 +49,8 @@ export const BookingSettingActions = {
   ),
 };
 
-export const preferences = answersAbout(BookingSettingActions.getLocationPreferences);
-export const attires = answersAbout(BookingSettingActions.getLocationRoleAttire);
+export const preferences = answersAbout(
+  BookingSettingActions.getLocationPreferences,
+  rowsOf<LocationPreference>,
+);
+export const attires = answersAbout(BookingSettingActions.getLocationRoleAttire, rowsOf<Attire>);

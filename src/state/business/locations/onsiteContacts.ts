@@ -1,5 +1,5 @@
 import type { OnsiteContact } from "#/domain/records/booking";
-import { type About, answersAbout } from "../../answers";
+import { type About, answersAbout, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -70,4 +70,7 @@ export const OnsiteContactActions = {
   ),
 };
 
-export const onsiteContacts = answersAbout(OnsiteContactActions.findLocationOnsiteContacts);
+export const onsiteContacts = answersAbout(
+  OnsiteContactActions.findLocationOnsiteContacts,
+  rowsOf<OnsiteContact>,
+);

@@ -1,5 +1,5 @@
 import type { ExclusiveWorkerCounts, PastPro, Relationship } from "#/domain/records/booking";
-import { type About, answersAbout } from "../../answers";
+import { type About, answersAbout, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -57,8 +57,11 @@ export const RelationshipActions = {
   ),
 };
 
-export const pastPros = answersAbout(RelationshipActions.getMyPastPros);
-export const blacklist = answersAbout(RelationshipActions.getLocationBlacklist);
+export const pastPros = answersAbout(RelationshipActions.getMyPastPros, rowsOf<PastPro>);
+export const blacklist = answersAbout(
+  RelationshipActions.getLocationBlacklist,
+  rowsOf<Relationship>,
+);
 export const exclusiveWorkerCounts = answersAbout(
   RelationshipActions.getLocationExclusiveWorkerCounts,
 );

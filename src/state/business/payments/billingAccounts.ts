@@ -1,6 +1,13 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { BillingAccount, Location } from "#/domain/records/organization";
-import { type About, type Answers, answersAbout, lastAnswer } from "../../answers";
+import {
+  type About,
+  type Answers,
+  answersAbout,
+  lastAnswer,
+  type Rows,
+  rowsOf,
+} from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -8,14 +15,14 @@ import { json, request } from "../../api/request";
 export const BillingAccountActions = {
   getOrganizationBillingAccounts: request(
     "GET_BILLING_ACCOUNTS",
-    (orgId: number): Call<{ rows: BillingAccount[] }> => ({
+    (orgId: number): Call<Rows<BillingAccount>> => ({
       endpoint: path`organizations/${orgId}/billing_accounts`,
     }),
   ),
 
   getBillingAccountLocations: request(
     "GET_BILLING_ACCOUNT_LOCATIONS",
-    (billingAccountId: number): Call<{ rows: Location[] }, About> => ({
+    (billingAccountId: number): Call<Rows<Location>, About> => ({
       endpoint: path`billing_accounts/${billingAccountId}/locations`,
       payload: { about: billingAccountId },
     }),
@@ -34,7 +41,7 @@ export const BillingAccountActions = {
     (
       billingAccountId: number,
       chargeMethodId: number,
-    ): Call<{ defaultChargeMethodId?: number }, About> => ({
+    ): Call<{ defaultChargeMethodId?: number | null }, About> => ({
       endpoint: path`billing_accounts/${billingAccountId}/charge_methods/${chargeMethodId}/make_default`,
       method: "PUT",
       headers: json,
@@ -47,12 +54,12 @@ export const BillingAccountActions = {
 export const billingAccounts = lastAnswer(
   BillingAccountActions.getOrganizationBillingAccounts,
   [] as BillingAccount[],
-  ({ rows }) => rows.toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+  (answer) => rowsOf(answer).toSorted((one, other) => (one.name < other.name ? -1 : 1)),
 );
 
 export const billingAccountLocations = answersAbout(
   BillingAccountActions.getBillingAccountLocations,
-  ({ rows }) => rows,
+  rowsOf<Location>,
 );
 
 /** The id of the method that pays for the shifts of each billing account. */
@@ -69,7 +76,7 @@ export const defaultBillingAccountPaymentMethod = createReducer(
       .addCase(
         BillingAccountActions.setBillingAccountDefaultChargeMethod.success,
         (methods, { payload, response }) => {
-          methods[payload.about] = response.defaultChargeMethodId;
+          methods[payload.about] = response.defaultChargeMethodId ?? undefined;
         },
       ),
 );

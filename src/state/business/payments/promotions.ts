@@ -1,11 +1,11 @@
 import type { OrganizationPromoCode } from "#/domain/records/booking";
 import type { EnumEntry } from "#/domain/records/types";
-import { lastAnswer } from "../../answers";
+import { lastAnswer, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 
-type PromoCodeEnums = { PromoCodeType?: EnumEntry[]; CustomerType?: EnumEntry[] };
+type PromoCodeEnums = { PromoCodeType?: EnumEntry[] | null; CustomerType?: EnumEntry[] | null };
 
 type PromotedShift = { location: number; role: number; shift_start: string };
 
@@ -55,15 +55,15 @@ export const PromotionActions = {
 export const promotions = lastAnswer(
   PromotionActions.findOrganizationPromoCodes,
   [] as OrganizationPromoCode[],
-  (codes) => codes,
+  rowsOf,
 );
 
 /** What the numbers in a promo code mean. */
 export const promoCodeEnums = lastAnswer(
   PromotionActions.getPromoCodesEnums,
   { promoCodeType: [] as EnumEntry[], customerType: [] as EnumEntry[] },
-  ({ PromoCodeType = [], CustomerType = [] }) => ({
-    promoCodeType: PromoCodeType,
-    customerType: CustomerType,
+  ({ PromoCodeType, CustomerType }) => ({
+    promoCodeType: PromoCodeType ?? [],
+    customerType: CustomerType ?? [],
   }),
 );

@@ -1,36 +1,68 @@
 import type { FakeShift } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
 import { getStartDate } from "#/domain/shifts/days";
-import { merge } from "../../merge";
+import { replace } from "../../merge";
 import type { Id } from "../../schemas/normalize";
+
+type AnyShift = Shift | FakeShift;
 
 /** Shifts, and their ids by the day on which they start where they take place ("YYYY-MM-DD"). */
 export type Days = {
-  byId: Record<Id, Shift | FakeShift>;
+  byId: Record<Id, AnyShift>;
   byStartDate: Record<string, Id[]>;
 };
 
 /** Adds shifts, or what is new about them. One that was moved changes its day. */
-export function file({ byId, byStartDate }: Days, shifts: (Shift | FakeShift)[]) {
+export function file(days: Days, shifts: readonly AnyShift[]): Days {
+  let { byId, byStartDate } = days;
   for (const shift of shifts) {
     const held = byId[shift.id];
-    const day = held && getStartDate(held);
-    const next = merge(held ?? shift, shift);
-    byId[shift.id] = next;
-    if (getStartDate(next) === day) continue;
-    if (day) unlist(byStartDate, day, shift.id);
-    byStartDate[getStartDate(next)] = [...(byStartDate[getStartDate(next)] ?? []), shift.id];
+    const next = held ? renew(held, shift) : shift;
+    if (next === held) continue;
+    if (byId === days.byId) {
+      byId = { ...byId };
+      byStartDate = { ...byStartDate };
+    }
+    byId[next.id] = next;
+    const day = getStartDate(next);
+    if (held && getStartDate(held) === day) continue;
+    if (held) unlist(byStartDate, held);
+    byStartDate[day] = [...(byStartDate[day] ?? []), next.id];
   }
+  return { byId, byStartDate };
 }
 
-export function removeFakes({ byId, byStartDate }: Days, isGone: (fake: FakeShift) => boolean) {
-  for (const shift of Object.values(byId)) {
-    if (!("isFake" in shift) || !isGone(shift)) continue;
+/** What the answer about a single shift leaves out. */
+const onlyInLists = [
+  "acceptedShiftOffer",
+  "isProFavorited",
+  "isProReturning",
+  "shiftPromoCode",
+] as const;
+
+/** The answer takes the place of the held shift: another Pro or contact must not get the last one's photo. */
+function renew(held: AnyShift, fresh: AnyShift): AnyShift {
+  const kept: Partial<Shift> = {};
+  if (held.acceptedShiftOfferId === fresh.acceptedShiftOfferId) {
+    for (const field of onlyInLists) {
+      if (field in held && !(field in fresh)) Object.assign(kept, { [field]: held[field] });
+    }
+  }
+  return replace(held, { ...kept, ...fresh });
+}
+
+export function removeFakes(days: Days, isGone: (fake: FakeShift) => boolean): Days {
+  const gone = Object.values(days.byId).filter((shift) => "isFake" in shift && isGone(shift));
+  const byId = { ...days.byId };
+  const byStartDate = { ...days.byStartDate };
+  for (const shift of gone) {
     delete byId[shift.id];
-    unlist(byStartDate, getStartDate(shift), shift.id);
+    unlist(byStartDate, shift);
   }
+  return { byId, byStartDate };
 }
 
-function unlist(byStartDate: Days["byStartDate"], day: string, id: Id) {
-  byStartDate[day] = (byStartDate[day] ?? []).filter((one) => one !== id);
+function unlist(byStartDate: Days["byStartDate"], shift: AnyShift) {
+  const day = getStartDate(shift);
+  byStartDate[day] = (byStartDate[day] ?? []).filter((id) => id !== shift.id);
 }

@@ -1,6 +1,8 @@
-import { createAction, createReducer } from "@reduxjs/toolkit";
+import { createAction, createReducer, original } from "@reduxjs/toolkit";
+import type { FakeShift } from "#/domain/records/booking";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
+import { type Rows, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { acceptVersion, request } from "../../api/request";
@@ -14,7 +16,6 @@ const ofPro = "acceptedShiftOffer.user.worker";
 /** What the calendar and the details show of a shift besides its own fields. */
 export const shiftExpand = [ofPro, "shiftPromoCode.organizationPromoCode.promoCode"] as const;
 
-type Page = { rows: Shift[] };
 type Range = { startsAtOrAfter?: string; startsAtOrBefore?: string };
 
 export const GigActions = {
@@ -28,7 +29,7 @@ export const GigActions = {
       orgId: number,
       query: Call["query"] & { offset?: number },
       selectedDate?: string,
-    ): Call<Page, { selectedDate?: string; offset: number }> => ({
+    ): Call<Rows<Shift>, { selectedDate?: string; offset: number }> => ({
       endpoint: path`organizations/${orgId}/shifts`,
       headers: acceptVersion,
       query,
@@ -47,7 +48,7 @@ export const GigActions = {
 
   getShiftsPendingReview: request(
     "GET_SHIFTS_PENDING_REVIEW",
-    (orgId: number): Call<Page> => ({
+    (orgId: number): Call<Rows<Shift>> => ({
       endpoint: path`organizations/${orgId}/shifts`,
       headers: acceptVersion,
       query: { offset: 0, limit: 2, state: "pending_review", field: "starts_at", expand: [ofPro] },
@@ -56,10 +57,7 @@ export const GigActions = {
 
   getOrganizationShiftCountDaily: request(
     "GET_ORGANIZATION_SHIFT_COUNT_DAILY",
-    (
-      orgId: number,
-      { startsAtOrAfter, startsAtOrBefore }: Range,
-    ): Call<{ rows: { day: string }[] }> => ({
+    (orgId: number, { startsAtOrAfter, startsAtOrBefore }: Range): Call<Rows<{ day: string }>> => ({
       endpoint: path`organizations/${orgId}/shift_count_daily`,
       query: { startsAtOrAfter, startsAtOrBefore },
     }),
@@ -95,9 +93,10 @@ export const gigs = createReducer(initial, (on) =>
   on
     .addCase(GigActions.findGigs.started, startFetching)
     .addCase(GigActions.findGigs.failure, endFetching)
-    .addCase(GigActions.findGigs.success, (gigs, { response: { rows }, payload }) => {
+    .addCase(GigActions.findGigs.success, (gigs, { response, payload }) => {
       endFetching(gigs);
-      file(gigs, rows);
+      const rows = rowsOf(response);
+      change(gigs, (days) => file(days, rows));
       const { selectedDate: date, offset } = payload;
       if (!date) return;
       gigs.gigsLimitReached[date] = rows.length === 0;
@@ -106,37 +105,48 @@ export const gigs = createReducer(initial, (on) =>
       const known = gigs.gigsOffset[date] ?? 0;
       if (offset <= known) gigs.gigsOffset[date] = Math.max(known, offset + rows.length);
     })
-    .addCase(GigActions.getGig.success, (gigs, { response }) => file(gigs, [response]))
-    .addCase(BookingActions.updateGig.success, (gigs, { response }) => file(gigs, [response]))
-    .addCase(BookingActions.cancelGig.success, (gigs, { response }) => file(gigs, [response]))
+    .addCase(GigActions.getGig.success, fileOne)
+    .addCase(BookingActions.updateGig.success, fileOne)
+    .addCase(BookingActions.cancelGig.success, fileOne)
     .addCase(GigActions.invalidateGigs, startOver)
     .addCase(BookingActions.createBulkGigs.success, startOver)
     .addCase(BookingActions.createRecurringShifts.success, startOver)
     .addCase(GigActions.getShiftsPendingReview.success, (gigs, { response }) => {
-      gigs.gigsPendingReview = replace(gigs.gigsPendingReview, response.rows);
+      gigs.gigsPendingReview = replace(gigs.gigsPendingReview, rowsOf(response));
     })
     .addCase(GigActions.getOrganizationShiftCountDaily.success, (gigs, { response }) => {
-      for (const { day } of response.rows) {
+      for (const { day } of rowsOf(response)) {
         gigs.gigCountByDay[new Date(day).toISOString().slice(0, 10)] ??= { marked: true };
       }
     })
     // Each projection is complete: an earlier fake may have become a real shift since.
     .addCase(StandingShiftActions.setFakeShifts, (gigs, { payload: { shifts } }) => {
       const ids = new Set(shifts.map(({ id }) => id));
-      removeFakes(gigs, ({ id }) => !ids.has(id));
-      file(gigs, shifts);
+      change(gigs, (days) =>
+        file(
+          removeFakes(days, ({ id }) => !ids.has(id)),
+          shifts,
+        ),
+      );
     })
-    .addCase(StandingShiftActions.cancelFakeShifts, (gigs, { payload }) =>
-      removeFakes(
-        gigs,
-        ({ shiftRecurrenceId, startsAt }) =>
-          shiftRecurrenceId === payload.recurrenceId && at(startsAt) > at(payload.recurrenceEnd),
-      ),
-    )
+    .addCase(StandingShiftActions.cancelFakeShifts, (gigs, { payload }) => {
+      const isGone = ({ shiftRecurrenceId, startsAt }: FakeShift) =>
+        shiftRecurrenceId === payload.recurrenceId && at(startsAt) > at(payload.recurrenceEnd);
+      change(gigs, (days) => removeFakes(days, isGone));
+    })
     .addCase(StandingShiftActions.getOrganizationShiftRecurrences.success, (gigs, { response }) => {
-      gigs.shiftRecurrences = replace(gigs.shiftRecurrences, response);
+      gigs.shiftRecurrences = replace(gigs.shiftRecurrences, rowsOf(response));
     }),
 );
+
+/** Reading hundreds of shifts through the draft would take longer than all the rest. */
+function change(gigs: GigsState, next: (days: Days) => Days) {
+  Object.assign(gigs, next(original(gigs) ?? gigs));
+}
+
+function fileOne(gigs: GigsState, { response }: { response: Shift }) {
+  change(gigs, (days) => file(days, [response]));
+}
 
 /** The next list brings what was booked, which may stand on any page. */
 function startOver(gigs: GigsState) {

@@ -9,9 +9,9 @@ import { SharedApi } from "../../api/SharedApi";
 type PriceAnswer = {
   /** A pricing type. */
   type: number;
-  booking_rate?: number;
-  bookingRate?: number;
-  booking_fee?: number;
+  booking_rate?: number | null;
+  bookingRate?: number | null;
+  booking_fee?: number | null;
 };
 
 /** In cents per hour. */

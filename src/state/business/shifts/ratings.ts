@@ -1,5 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { Shift, ShiftRating } from "#/domain/records/shift";
+import { rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -42,7 +43,7 @@ export const ratings = createReducer({ ids: [] as number[] }, (on) =>
     .addCase(RatingActions.getPendingShiftRatings.success, (ratings, { response }) => {
       ratings.ids = replace(
         ratings.ids,
-        response.map(({ id }) => id),
+        rowsOf(response).map(({ id }) => id),
       );
     })
     .addCase(RatingActions.createShiftRating.success, (ratings, { response }) => {

@@ -3,6 +3,7 @@ import type { ChatAbuseReport, ChatAbuseType } from "#/domain/records/chat";
 import { isProApp } from "#/platform/build/client";
 import type { ChatClient } from "#/platform/chat/types";
 import { device } from "#/platform/device/device";
+import type { Rows } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -31,7 +32,7 @@ export const ChatActions = {
 
   getToken: request(
     "GET_CHAT_TOKEN",
-    (userId: number): Call<{ token?: string }> => ({
+    (userId: number): Call<{ token?: string | null }> => ({
       chatService: true,
       endpoint: path`chat/token/${userId}`,
       query: { push: device.os === "ios" ? "apn" : "fcm", app: isProApp ? "pro" : "book" },
@@ -42,7 +43,7 @@ export const ChatActions = {
   /** Finds the channel with this user. The servers open it if there is none. */
   getChannelSid: request(
     "GET_CHANNEL_SID",
-    (userId: number | string): Call<{ channelSid?: string }> => ({
+    (userId: number | string): Call<{ channelSid?: string | null }> => ({
       chatService: true,
       endpoint: path`chat/user/${userId}`,
       headers: json,
@@ -51,7 +52,7 @@ export const ChatActions = {
 
   getChatAbuseTypes: request(
     "GET_CHAT_ABUSE_TYPE",
-    (): Call<{ ChatAbuseType?: ChatAbuseType[] }> => ({ endpoint: "types", headers: json }),
+    (): Call<{ ChatAbuseType?: ChatAbuseType[] | null }> => ({ endpoint: "types", headers: json }),
   ),
 
   reportChatAbuse: request(
@@ -69,7 +70,7 @@ export const ChatSharedActions = {
   /** Searches the user's channels by the name of the partner. */
   getFilteredChannels: SharedApi.get(
     "GET_FILTERED_CHANNELS",
-    (query: { q?: string; limit?: number } = {}): Call<{ rows?: { channelSid: string }[] }> => ({
+    (query: { q?: string; limit?: number } = {}): Call<Rows<{ channelSid: string }>> => ({
       endpoint: "me/chat_targets",
       query,
     }),

@@ -1,4 +1,5 @@
 import { createReducer, isAnyOf } from "@reduxjs/toolkit";
+import { rowsOf } from "../../answers";
 import { ChatActions, ChatSharedActions, chatSetters } from "./actions";
 import { noChat } from "./state";
 
@@ -25,7 +26,7 @@ const noSearch: { filteredChannels: { channelSid: string }[] } = { filteredChann
 export const chatShared = createReducer(noSearch, (on) =>
   on
     .addCase(ChatSharedActions.getFilteredChannels.success, (_state, { response }) => ({
-      filteredChannels: response.rows ?? [],
+      filteredChannels: rowsOf(response),
     }))
     .addCase(ChatSharedActions.getFilteredChannels.failure, () => noSearch),
 );

@@ -10,10 +10,10 @@ import { path } from "../../api/path";
 import { SharedApi } from "../../api/SharedApi";
 import type { Id } from "../../schemas/normalize";
 
-export type MemberRow = { user?: Member };
+export type MemberRow = { user?: Member | null };
 
 /** A part of a list, with the number of all. */
-export type Page<Row> = { count?: number; data?: Row[] };
+export type Page<Row> = { count?: number | null; data?: Row[] | null };
 
 type ListOptions = { offset?: number; limit?: number };
 

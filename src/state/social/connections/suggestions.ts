@@ -6,8 +6,9 @@ type Suggested = ReturnType<typeof ConnectionsActions.getMeConnectionsSuggested.
 
 export function addSuggestions(
   state: ConnectionsState,
-  { response: { count = 0, data = [] }, payload }: Suggested,
+  { response, payload }: Suggested,
 ): Partial<ConnectionsState> {
+  const data = response.data ?? [];
   const fresh = data.filter(({ userId }) => !(userId in state.connectionSuggestions));
   return {
     connectionSuggestions: {
@@ -15,7 +16,7 @@ export function addSuggestions(
       ...Object.fromEntries(fresh.map((one) => [one.userId, one])),
     },
     connectionSuggestionsSorted: [...state.connectionSuggestionsSorted, ...fresh],
-    connectionSuggestionsFullCount: count,
+    connectionSuggestionsFullCount: response.count ?? 0,
     connectionSuggestionsOffset: payload.offset + data.length,
     connectionsSuggestionsLimitReached: data.length === 0,
   };

@@ -12,12 +12,9 @@ export function without<Item>(table: Table<Item>, ids: Id[]): Table<Item> {
 }
 
 /** Which records are gone from the servers. Only an answer that holds the whole list tells. */
-export function goneFrom(
-  table: Table<unknown>,
-  { count, data = [] }: Page<{ id?: Id }>,
-  offset = 0,
-): string[] {
-  const isWhole = offset === 0 && (data.length === 0 || data.length === count);
+export function goneFrom(table: Table<unknown>, page: Page<{ id?: Id }>, offset = 0): string[] {
+  const data = page.data ?? [];
+  const isWhole = offset === 0 && (data.length === 0 || data.length === page.count);
   const came = byId(data);
   return isWhole ? Object.keys(table).filter((id) => !(id in came)) : [];
 }

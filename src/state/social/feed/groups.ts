@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from "@reduxjs/toolkit";
 import { GROUP_FETCH_LIMIT, GROUP_PRIVACY_TYPES } from "#/domain/constants/feed";
 import type { FeedGroup, FeedId } from "#/domain/records/feed";
+import { rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { SharedApi } from "../../api/SharedApi";
@@ -53,7 +54,7 @@ export const GroupActions = {
       feedGroup: string,
       feedName: string,
       feedId: FeedId,
-    ): Call<{ totalCount?: number }, { feedId: FeedId }> => ({
+    ): Call<{ totalCount?: number | null }, { feedId: FeedId }> => ({
       endpoint: path`feeds/${feedGroup}/${feedName}/follower_count`,
       payload: { feedId },
     }),
@@ -79,7 +80,8 @@ export const GroupActions = {
 const idsOf = (groups: FeedGroup[]) => groups.map(({ feedId }) => feedId);
 
 export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
-  on.addCase(GroupActions.getMyGroups.success, (feed, { response: groups, payload }) => {
+  on.addCase(GroupActions.getMyGroups.success, (feed, { response, payload }) => {
+    const groups = rowsOf(response);
     for (const group of groups) {
       hold(feed, { ...group, isFollowing: true, hasBeenFetched: true });
     }
@@ -87,7 +89,8 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
     feed.myGroupsOffset = payload.offset + groups.length;
     feed.allMyGroupsFetched = groups.length < GROUP_FETCH_LIMIT;
   })
-    .addCase(GroupActions.getRecommendedGroups.success, (feed, { response: groups, payload }) => {
+    .addCase(GroupActions.getRecommendedGroups.success, (feed, { response, payload }) => {
+      const groups = rowsOf(response);
       for (const group of groups) hold(feed, { ...group, isFollowing: false });
       feed.recommendedGroupIds = union(feed.recommendedGroupIds, idsOf(inOrder(groups)));
       // Joining a group moves the offset, so a further page counts from where it stands now.
@@ -96,7 +99,7 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
       feed.allRecommendedGroupsFetched = groups.length < GROUP_FETCH_LIMIT;
     })
     .addCase(GroupActions.getQualifiedGroupsFromWorkHistory.success, (feed, { response }) => {
-      feed.qualifiedGroupIds = idsOf(response ?? []);
+      feed.qualifiedGroupIds = idsOf(rowsOf(response));
     })
     .addCase(GroupActions.getFeedDetails.success, (feed, { response: group }) => {
       hold(feed, { followerRestrictActivity: group.restrictActivity, ...group });

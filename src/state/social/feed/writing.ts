@@ -4,7 +4,7 @@ import { SharedApi } from "../../api/SharedApi";
 import type { PhotoUploader } from "../../photos";
 
 type MentionedUser = { id: number; firstName: string; lastName: string; photoUrl?: string | null };
-type LinkPreview = { title?: string; images?: { image: string }[] };
+type LinkPreview = { title?: string | null; images?: { image: string }[] | null };
 
 /** What one needs while writing a post or a comment. */
 export const WritingActions = {

@@ -2,7 +2,7 @@ import type { Call } from "../../api/call";
 import { json, request } from "../../api/request";
 
 /** Why an application was not approved. Absent or 0 while it is open. */
-export type ArchiveReason = { archive_status?: number; created_at?: string };
+export type ArchiveReason = { archive_status?: number | null; created_at?: string | null };
 
 /** On the way from a new account to an approved Pro. */
 export const ApplicationActions = {
@@ -14,7 +14,7 @@ export const ApplicationActions = {
       beneficiaryName = "",
       beneficiaryAddress = "",
       beneficiaryRelationship = "",
-    ): Call<{ object?: { url?: string } }> => ({
+    ): Call<{ object?: { url?: string | null } | null }> => ({
       endpoint: "me/helloworks",
       method: "POST",
       headers: json,

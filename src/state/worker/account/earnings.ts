@@ -1,6 +1,6 @@
 import type { PendingPaymentRecord } from "#/domain/records/account";
 import type { TransferMethodBody } from "#/domain/records/organization";
-import { lastAnswer } from "../../answers";
+import { lastAnswer, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -15,7 +15,7 @@ export type WorkSummaryRole = {
   tags?: unknown;
 };
 
-type DefaultMethod = { id?: number; defaultTransferMethodId?: number | null };
+type DefaultMethod = { id?: number | null; defaultTransferMethodId?: number | null };
 
 /** What the worker has earned, and how it is paid out. */
 export const EarningsActions = {
@@ -76,5 +76,5 @@ export const defaultMethodOf = ({ id, defaultTransferMethodId }: DefaultMethod) 
 export const paymentRecordsPending = lastAnswer(
   EarningsActions.getMePaymentRecordsPending,
   [] as PendingPaymentRecord[],
-  (payments) => payments ?? [],
+  rowsOf,
 );

@@ -135,5 +135,10 @@ function ofWorker({ worker }: User): Partial<WorkerMeState> {
   };
 }
 
-const known = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+/** The servers write null where they know nothing, as before somebody signs in. */
+const known = (fields: Partial<Record<keyof WorkerMeState, unknown>>) =>
+  Object.fromEntries(
+    Object.entries(fields)
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [name, value ?? signedOut[name as keyof WorkerMeState]]),
+  );

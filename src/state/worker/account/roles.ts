@@ -1,5 +1,5 @@
 import { createAction } from "@reduxjs/toolkit";
-import { lastAnswer } from "../../answers";
+import { lastAnswer, rowsOf } from "../../answers";
 import { type ApiResult, type Call, isSuccess } from "../../api/call";
 import { path } from "../../api/path";
 import { request } from "../../api/request";
@@ -90,5 +90,5 @@ export const RoleActions = {
 export const approvedRolesEquipment = lastAnswer(
   RoleActions.getApprovedRolesEquipment,
   [] as ApprovedRoleEquipment[],
-  (tools) => tools ?? [],
+  rowsOf,
 );

@@ -5,6 +5,7 @@ import type { Availability, DistanceFilter } from "#/domain/records/offersFilter
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { HOUR } from "#/domain/time/instant";
+import type { Rows } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -99,7 +100,7 @@ export const OfferActions = {
       locationId: number,
       offset: number = 0,
       limit: number = 100,
-    ): Call<{ count: number; rows: SuggestedOffer[] }> => ({
+    ): Call<Rows<SuggestedOffer>> => ({
       endpoint: "me/shift_offers",
       query: {
         ...current,

@@ -2,6 +2,7 @@ import { useStore } from "react-redux";
 import { SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF } from "#/domain/constants/shifts";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { filterSuggestedOffersOverlappingWithUpcomingGigs } from "#/domain/shifts/lists";
+import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
@@ -37,7 +38,7 @@ export function useMoreGigs() {
     if (summary.response.totalShiftsWorked < SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF) return [];
 
     const clashing = [...upcomingGigs(getState()), ...accepted];
-    return filterSuggestedOffersOverlappingWithUpcomingGigs(offers.response.rows, clashing)
+    return filterSuggestedOffersOverlappingWithUpcomingGigs(rowsOf(offers.response), clashing)
       .slice(0, MOST_SHOWN)
       .flatMap(({ id, shiftId, rate, shift }) => {
         if (!shift) return [];
