@@ -47,8 +47,11 @@ export function ShiftExclusivityToggle({
   const dispatch = useAppDispatch();
   const isBooked = booked !== undefined;
   const hasWorkedShift = useBusinessState(({ activatedShift }) => activatedShift !== null);
-  const { favoritesCount = 0, favoritesAndPastProsCount = 0 } =
-    useBusinessState((state) => state.exclusiveWorkerCounts[aboutRole(locationId, role)]) ?? {};
+  const counts = useBusinessState(
+    (state) => state.exclusiveWorkerCounts[aboutRole(locationId, role)],
+  );
+  const favoritesCount = counts?.favoritesCount ?? 0;
+  const favoritesAndPastProsCount = counts?.favoritesAndPastProsCount ?? 0;
   useLoad(() => {
     dispatch(BusinessActions.getActivatedShift(organizationId));
     return dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role));
