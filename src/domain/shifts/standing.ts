@@ -1,0 +1,89 @@
+import type { FakeShift } from "../records/booking";
+import type { Location } from "../records/organization";
+import type { ShiftRecurrence } from "../records/shift";
+import { type Day, dayIn, moveDay } from "../time/calendar";
+import { at } from "../time/instant";
+import { inZone } from "../time/inZone";
+
+/**
+ * The servers make the real shifts of a standing series only some days ahead. Behind them placeholders
+ * take their place, up to and including this day at each location.
+ */
+export const generateData = (
+  recurrences: Record<number, ShiftRecurrence>,
+  locations: Record<number, Location>,
+  lastDay: Day,
+  now = new Date(),
+): FakeShift[] =>
+  Object.values(recurrences).flatMap((recurrence) => {
+    const location = locations[recurrence.locationId];
+    if (!location?.timezone) return [];
+    const lead = recurrence.shiftCreationLeadDays ?? 0;
+    const firstDay = moveDay(dayIn(location.timezone, now), lead - 1);
+    return createRecurrenceShiftsInRange(recurrence, firstDay, lastDay, location);
+  });
+
+export function createRecurrenceShiftsInRange(
+  recurrence: ShiftRecurrence,
+  firstDay: Day,
+  lastDay: Day,
+  location: Location,
+): FakeShift[] {
+  const shifts: FakeShift[] = [];
+  for (let day = firstDay; day <= lastDay; day = moveDay(day, 1)) {
+    shifts.push(...createRecurrenceShiftsForDay(recurrence, day, location));
+  }
+  return shifts;
+}
+
+export function createRecurrenceShiftsForDay(
+  recurrence: ShiftRecurrence,
+  day: Day,
+  location: Location,
+): FakeShift[] {
+  const { recurrenceStart, recurrenceEnd, recurrenceDays, shiftCount } = recurrence;
+  const zone = location.timezone;
+  const atClockOf = (time: string) => inZone(`${day} ${inZone(time, zone).format("HH:mm")}`, zone);
+
+  const start = atClockOf(recurrence.shiftStartTime);
+  const isIn =
+    recurrenceDays[start.day()] &&
+    at(start.toDate()) >= at(recurrenceStart) &&
+    (!recurrenceEnd || at(start.toDate()) < at(recurrenceEnd));
+  if (!isIn) return [];
+
+  const end = atClockOf(recurrence.shiftEndTime);
+  if (!end.isAfter(start)) end.add(1, "day");
+
+  const startsAt = start.toISOString();
+  const { id, shiftGroupId, attire, onsiteContact } = recurrence;
+  const contact = onsiteContact?.user;
+  const shift = {
+    role: recurrence.role,
+    attireId: recurrence.attireId,
+    attireName: attire?.name ?? null,
+    attireDescription: attire?.description ?? null,
+    onsiteContactId: recurrence.onsiteContactId,
+    onsiteContactUserId: onsiteContact?.userId ?? null,
+    onsiteContactFirstName: contact?.firstName ?? null,
+    onsiteContactLastName: contact?.lastName ?? null,
+    onsiteContactPhone: contact?.phone ?? null,
+    onsiteContactEmail: contact?.email ?? null,
+    onsiteContactPhotoUrl: contact?.photoUrl ?? null,
+    onsiteContactTitle: contact?.organizationUsers[0]?.title ?? null,
+    locationId: recurrence.locationId,
+    location,
+    locationTimezone: zone,
+    startsAt,
+    endsAt: end.toISOString(),
+    shiftRecurrenceId: id,
+    shiftCreationLeadDays: recurrence.shiftCreationLeadDays,
+    shiftMemo: recurrence.shiftMemo,
+    status: "OPEN",
+    isFake: true,
+  } as const;
+  return Array.from({ length: shiftCount }, (_, index) => ({
+    ...shift,
+    id: `uniq-${id}-${shiftGroupId}-${index}-${startsAt}`,
+  }));
+}
