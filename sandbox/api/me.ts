@@ -62,10 +62,10 @@ function expandedWorker(user: User, expansions: string[]) {
 }
 
 function expandedOrgUser(world: World, user: WorldOrgUser, expansions: string[]) {
-  const { organizations: ids = [], title, termsAccepted, locationIds, ...plain } = user;
+  const { organizations: ids, title, termsAccepted, locationIds, ...plain } = user;
   if (!expansions.includes("organizations")) return plain;
   const organizations = world.organizations
-    .filter(({ id }) => ids.includes(id))
+    .filter(({ id }) => ids?.includes(id))
     .map((organization) => ({
       ...organization,
       OrganizationUser: { title, termsAccepted },

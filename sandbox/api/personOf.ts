@@ -10,7 +10,7 @@ type Person = {
   id: number;
   phone?: string | null;
   photoUrl?: string | null;
-  workHistory?: WorkHistoryItem[];
+  workHistory?: WorkHistoryItem[] | null;
 };
 
 /** Who has this email address in one of the apps. */

@@ -13,7 +13,8 @@ export function shiftNotice(
   const shift = shifts.find((one) => one.active && one.startsAt > now && isMeant(one));
   if (!shift) return [];
   const { id, startsAt, endsAt, locationTimezone, role, rate } = shift;
-  const { roleName = "", locationName = "" } = shift;
+  const roleName = shift.roleName ?? "";
+  const locationName = shift.locationName ?? "";
   const data = {
     shiftId: String(id),
     startsAt,

@@ -12,8 +12,8 @@ export function roles(world: World) {
     response.json(toolsFor(types.Role.map(({ value }) => value)));
   });
   router.get("/me/equipment/required", (_request, response) => {
-    const { userRoles = [] } = workerOf(world, response);
-    response.json(toolsFor(userRoles.map(({ role }) => role)));
+    const { userRoles } = workerOf(world, response);
+    response.json(toolsFor((userRoles ?? []).map(({ role }) => role)));
   });
 
   /** Each list has entries such as {role: 110}. */

@@ -36,7 +36,7 @@ export type FeedPost = {
         url?: string | null;
         title?: string | null;
         type?: string | null;
-        images?: { image: string }[];
+        images?: { image: string }[] | null;
       } | null;
       attachments?: { images?: FeedPhoto[] | null; hideLinkPreview?: boolean | null } | null;
     };

@@ -7,7 +7,7 @@ export type OrgUser = {
   phone?: string | null;
   photoUrl?: string | null;
   /** Ids of `organizations`; the first is the business that the user acts for. */
-  organizations?: number[];
+  organizations?: number[] | null;
 };
 
 /** What is known of a person for whom a sign-up link was made. */

@@ -17,7 +17,7 @@ export type Shift = {
   locationId: number;
   /** In the worker's store this is the id of a record in `locations`. */
   location?: Location | number | null;
-  locationName?: string;
+  locationName?: string | null;
   /** The zone in which the shift's times are shown. */
   locationTimezone: string;
   timezone?: string | null;

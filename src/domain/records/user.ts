@@ -23,10 +23,10 @@ export type User = {
   termsAccepted?: boolean | null;
   worker?: Worker | null;
   userRolesDesired?: { role: number }[] | null;
-  userRoles?: { role: number }[];
+  userRoles?: { role: number }[] | null;
   workerWorkRegions?: { regionId: number }[] | null;
   equipment?: { equipment: number }[] | null;
-  workHistory?: WorkHistoryItem[];
+  workHistory?: WorkHistoryItem[] | null;
   workHistoryActive?: WorkHistoryItem[] | null;
   userReferences?: UserReference[] | null;
   userSkills?: { skill: number }[] | null;
