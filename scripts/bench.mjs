@@ -8,7 +8,7 @@ import { expo, run, tool } from "./steps.mjs";
  * worker app's first screen can be used, against an empty Expo page.
  */
 
-run(process.execPath, tool("jest/bin/jest.js", "src/state/worker/speed"), { env: { BENCH: "1" } });
+run(process.execPath, tool("jest/bin/jest.js", "src/state/speed"), { env: { BENCH: "1" } });
 
 prepareBrowser();
 

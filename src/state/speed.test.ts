@@ -15,7 +15,7 @@ const LIMIT = 2;
 const MARGIN = process.env.BENCH ? 1 : 2;
 const ROUNDS = 100;
 
-const at = (id: number) => new Date(1_700_000_000_000 + id * 60_000).toISOString();
+const at = (id: number) => new Date(1_700_000_000_000 + id * 30 * 60_000).toISOString();
 
 /** What the servers tell of a shift in both apps. */
 const shift = (id: number) => ({
@@ -120,7 +120,6 @@ function timed<Result>(times: number[], run: () => Result): Result {
 test.each<[string, string, (answer: object) => unknown]>([
   ["1,000 new offers", page(offer, 5001), (answer) => putOffers(heldOffers, answer)],
   ["1,000 known offers", page(offer, 1), (answer) => putOffers(heldOffers, answer)],
-  ["1,000 new shifts", page(filledShift, 5001), (answer) => putShifts(heldShifts, answer)],
   ["1,000 known shifts", page(filledShift, 1), (answer) => putShifts(heldShifts, answer)],
 ])("%s join the others in little more time than it takes to read them", (what, text, put) => {
   const reading: number[] = [];

@@ -29,7 +29,8 @@ export function file(days: Days, shifts: readonly AnyShift[]): Days {
     if (held) unlist(byStartDate, held);
     byStartDate[day] = [...(byStartDate[day] ?? []), next.id];
   }
-  return { byId, byStartDate };
+  // Otherwise the store would walk through all records, to freeze them.
+  return { byId: Object.freeze(byId) as Days["byId"], byStartDate };
 }
 
 /** What the answer about a single shift leaves out. */
@@ -42,13 +43,13 @@ const onlyInLists = [
 
 /** The answer takes the place of the held shift: another Pro or contact must not get the last one's photo. */
 function renew(held: AnyShift, fresh: AnyShift): AnyShift {
-  const kept: Partial<Shift> = {};
-  if (held.acceptedShiftOfferId === fresh.acceptedShiftOfferId) {
-    for (const field of onlyInLists) {
-      if (field in held && !(field in fresh)) Object.assign(kept, { [field]: held[field] });
-    }
-  }
-  return replace(held, { ...kept, ...fresh });
+  const isSamePro = held.acceptedShiftOfferId === fresh.acceptedShiftOfferId;
+  const kept = isSamePro ? onlyInLists.filter((field) => field in held && !(field in fresh)) : [];
+  if (kept.length === 0) return replace(held, fresh);
+  return replace(held, {
+    ...fresh,
+    ...Object.fromEntries(kept.map((field) => [field, held[field]])),
+  });
 }
 
 export function removeFakes(days: Days, isGone: (fake: FakeShift) => boolean): Days {
