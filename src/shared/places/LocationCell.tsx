@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useBusinessState } from "#/state/hooks";
+import { AddPicture } from "#/ui/artwork/AddPicture";
+import { CheckPicture } from "#/ui/artwork/CheckPicture";
+import { AsyncImage } from "#/ui/display/AsyncImage";
+import { LocationPinIcon } from "#/ui/icons/places";
+import { BodyText2, Header2 } from "#/ui/typography/Typography";
+import { RestaurantPlaceholder } from "./RestaurantPlaceholder";
+
+type Props = {
+  locationId: number;
+  showPhoto?: boolean;
+  /** Whether the location can be chosen here. */
+  showSelector?: boolean;
+  isSelected?: boolean;
+  toggleSelection?: (locationId: number, isSelected: boolean) => void;
+  /** What the list has to say of the location, at the end of its row. */
+  children?: ReactNode;
+};
+
+/** One of the business's own locations, as a row of a list. */
+export function LocationCell({
+  locationId,
+  showPhoto = true,
+  showSelector = false,
+  isSelected = false,
+  toggleSelection,
+  children,
+}: Props) {
+  const location = useBusinessState(
+    ({ locationEntities }) => locationEntities.locations[locationId],
+  );
+  if (!location) return null;
+  const { name, photoUrl, addressLines, city, state } = location;
+  return (
+    <View style={styles.row}>
+      {showPhoto ? (
+        <AsyncImage
+          source={{ uri: photoUrl }}
+          size={42}
+          placeholderImg={<RestaurantPlaceholder size={42} />}
+        />
+      ) : null}
+      <View style={styles.texts}>
+        <Header2 numberOfLines={1} style={styles.name}>
+          {name}
+        </Header2>
+        <View style={styles.address}>
+          <LocationPinIcon />
+          <BodyText2 numberOfLines={1} style={{ flexShrink: 1 }}>
+            {[addressLines?.line_1, city, state].filter(Boolean).join(", ")}
+          </BodyText2>
+        </View>
+      </View>
+      {showSelector ? (
+        <Pressable
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label={name}
+          hitSlop={10}
+          onPress={() => toggleSelection?.(locationId, !isSelected)}
+        >
+          {isSelected ? <CheckPicture /> : <AddPicture />}
+        </Pressable>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 70, padding: 14 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 16 },
+  address: { flexDirection: "row", alignItems: "center", gap: 6 },
+});
