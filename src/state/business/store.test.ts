@@ -76,6 +76,9 @@ test("a shift stands on the day on which it starts where it takes place, also af
   await ask(BusinessActions.updateGig(401, 1, {} as never), moved);
   expect(getState().gigs.byStartDate).toEqual({ [DAY]: [], "2026-03-03": [1] });
   expect(getState().gigs.byId[1]).toEqual({ ...moved, isProFavorited: true });
+
+  await ask(BusinessActions.getGig(301, 1), { statusCode: 404 }, 404);
+  expect(getState().gigs).toMatchObject({ byId: {}, byStartDate: { "2026-03-03": [] } });
 });
 
 test("another Pro or contact doesn't get the photo, the rating or the heart of the last one", async () => {
@@ -153,6 +156,7 @@ test("an answer that brings nothing new changes nothing", async () => {
     await ask(BusinessActions.getShiftsPendingReview(301), { rows: shifts(2) });
     await ask(BusinessActions.getPendingShiftRatings(301), shifts(2));
     await ask(BusinessActions.getActivatedShift(301), shift(1));
+    await ask(BusinessActions.getMe(), { id: 201, organizations: [{ id: 301 }] });
     await ask(BusinessActions.getOrgLocations(301), [{ id: 401, roles: [{ roleValue: 110 }] }]);
     await ask(BusinessActions.getOrganizationShiftCountDaily(301, {}), { rows: [{ day: DAY }] });
     await ask(BusinessActions.findLocationOnsiteContacts(401), [{ id: 1 }]);

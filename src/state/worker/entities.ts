@@ -1,7 +1,9 @@
 import type { Action } from "@reduxjs/toolkit";
+import type { ApiFailureAction } from "../api/call";
 import { merge, replace } from "../merge";
 import type { WorkerTables } from "../schemas/worker";
 import { SignInActions } from "./account/signIn";
+import { GigActions } from "./gigs/gigs";
 
 /** The type tables that survive a sign-out. */
 export const keptTypes = {
@@ -53,6 +55,10 @@ export function entities(state = defaultEntitiesState, action: Answer): WorkerEn
   if (SignInActions.setUserData.match(action)) {
     return { ...state, user: action.payload.usersObject };
   }
+  if (isGone(action)) {
+    const { [action.payload.shiftId]: _gone, ...gigs } = state.gigs;
+    return { ...state, gigs };
+  }
   let next = state;
   for (const [name, fresh] of Object.entries(action.response?.entities ?? {})) {
     // Pages and events have done their work once their records are here.
@@ -63,6 +69,10 @@ export function entities(state = defaultEntitiesState, action: Answer): WorkerEn
   }
   return next;
 }
+
+/** The gig is no more. Without its record no list shows it. */
+const isGone = (action: Action): action is Action & { payload: { shiftId: number } } =>
+  action.type === GigActions.getGig.failure.type && (action as ApiFailureAction).errorCode === 404;
 
 /** Of users, only the signed-in one is kept, never somebody before. */
 const isComplete = (name: string, held: object = {}, fresh: object) =>

@@ -2,6 +2,7 @@ import { createReducer } from "@reduxjs/toolkit";
 import type { OrgUser } from "#/domain/records/organization";
 import { MISSING_AUTH_TOKEN } from "../../api/call";
 import { ExperimentActions, type MeExperiments } from "../../experiments";
+import { replace } from "../../merge";
 import type { BusinessTables } from "../../schemas/business";
 import type { Normalized } from "../../schemas/normalize";
 import { SignInActions } from "./signIn";
@@ -69,7 +70,7 @@ function signIn(state: BusinessMeState, { entities, result }: Normalized<Busines
   if (!user) return;
   const organizationId = user.organizations?.[0];
   state.id = user.id;
-  state.user = user;
+  state.user = replace(state.user, user);
   if (organizationId === undefined) {
     state.isLoggedIn = false;
     state.isAutoLoggedIn = false;

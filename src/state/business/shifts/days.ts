@@ -4,7 +4,9 @@ import { getStartDate } from "#/domain/shifts/days";
 import { replace } from "../../merge";
 import type { Id } from "../../schemas/normalize";
 
-type AnyShift = Shift | FakeShift;
+export type AnyShift = Shift | FakeShift;
+
+export const isFake = (shift: AnyShift): shift is FakeShift => "isFake" in shift;
 
 /** Shifts, and their ids by the day on which they start where they take place ("YYYY-MM-DD"). */
 export type Days = {
@@ -52,8 +54,8 @@ function renew(held: AnyShift, fresh: AnyShift): AnyShift {
   });
 }
 
-export function removeFakes(days: Days, isGone: (fake: FakeShift) => boolean): Days {
-  const gone = Object.values(days.byId).filter((shift) => "isFake" in shift && isGone(shift));
+export function remove(days: Days, isGone: (shift: AnyShift) => boolean): Days {
+  const gone = Object.values(days.byId).filter(isGone);
   const byId = { ...days.byId };
   const byStartDate = { ...days.byStartDate };
   for (const shift of gone) {

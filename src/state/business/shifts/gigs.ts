@@ -1,5 +1,4 @@
 import { createAction, createReducer, original } from "@reduxjs/toolkit";
-import type { FakeShift } from "#/domain/records/booking";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import { type Rows, rowsOf } from "../../answers";
@@ -9,7 +8,7 @@ import { acceptVersion, request } from "../../api/request";
 import { endFetching, type Fetching, notFetching, startFetching } from "../../fetching";
 import { replace } from "../../merge";
 import { BookingActions } from "./booking";
-import { type Days, file, removeFakes } from "./days";
+import { type AnyShift, type Days, file, isFake, remove } from "./days";
 import { StandingShiftActions } from "./standingShifts";
 
 const ofPro = "acceptedShiftOffer.user.worker";
@@ -39,10 +38,11 @@ export const GigActions = {
 
   getGig: request(
     "GET_GIG",
-    (orgId: number, shiftId: number): Call<Shift> => ({
+    (orgId: number, shiftId: number): Call<Shift, { shiftId: number }> => ({
       endpoint: path`organizations/${orgId}/shifts/${shiftId}`,
       headers: acceptVersion,
       query: { expand: shiftExpand },
+      payload: { shiftId },
     }),
   ),
 
@@ -106,6 +106,11 @@ export const gigs = createReducer(initial, (on) =>
       if (offset <= known) gigs.gigsOffset[date] = Math.max(known, offset + rows.length);
     })
     .addCase(GigActions.getGig.success, fileOne)
+    .addCase(GigActions.getGig.failure, (gigs, { errorCode, payload }) => {
+      // The shift is no more.
+      if (errorCode !== 404) return;
+      change(gigs, (days) => remove(days, ({ id }) => id === payload?.shiftId));
+    })
     .addCase(BookingActions.updateGig.success, fileOne)
     .addCase(BookingActions.cancelGig.success, fileOne)
     .addCase(GigActions.invalidateGigs, startOver)
@@ -122,17 +127,15 @@ export const gigs = createReducer(initial, (on) =>
     // Each projection is complete: an earlier fake may have become a real shift since.
     .addCase(StandingShiftActions.setFakeShifts, (gigs, { payload: { shifts } }) => {
       const ids = new Set(shifts.map(({ id }) => id));
-      change(gigs, (days) =>
-        file(
-          removeFakes(days, ({ id }) => !ids.has(id)),
-          shifts,
-        ),
-      );
+      const isOld = (shift: AnyShift) => isFake(shift) && !ids.has(shift.id);
+      change(gigs, (days) => file(remove(days, isOld), shifts));
     })
     .addCase(StandingShiftActions.cancelFakeShifts, (gigs, { payload }) => {
-      const isGone = ({ shiftRecurrenceId, startsAt }: FakeShift) =>
-        shiftRecurrenceId === payload.recurrenceId && at(startsAt) > at(payload.recurrenceEnd);
-      change(gigs, (days) => removeFakes(days, isGone));
+      const isOver = (shift: AnyShift) =>
+        isFake(shift) &&
+        shift.shiftRecurrenceId === payload.recurrenceId &&
+        at(shift.startsAt) > at(payload.recurrenceEnd);
+      change(gigs, (days) => remove(days, isOver));
     })
     .addCase(StandingShiftActions.getOrganizationShiftRecurrences.success, (gigs, { response }) => {
       gigs.shiftRecurrences = replace(gigs.shiftRecurrences, rowsOf(response));

@@ -37,6 +37,7 @@ export const GigActions = {
     endpoint: path`me/shifts/${shiftId}`,
     query: { expand },
     schema: Schemas.GIG,
+    payload: { shiftId },
   })),
 
   /** For a push: who holds the gig by now. The store doesn't learn it. */

@@ -31,6 +31,8 @@ test("only the worker's own gigs ahead stand in the way of an offer", async () =
   const rows = [offer(1, 9, 10), offer(2, 10, 12), offer(3, 14, 16), offer(4, 20, 22)];
   await ask(WorkerActions.findOffers(), { count: 4, rows });
   expect(shown()).toEqual([2, 3, 4]);
+  // A list of a thousand is not drawn again each minute.
+  expect(openOffers(getState(), "2024-03-04T09:01:00Z")).toBe(openOffers(getState(), hour(9)));
 
   await ask(WorkerActions.findAllGigs(), [
     held(11, 101, 12, 13),
@@ -41,4 +43,6 @@ test("only the worker's own gigs ahead stand in the way of an offer", async () =
   // Another Pro was faster with that one.
   await ask(WorkerActions.getGig(14), held(14, 103, 20, 22));
   expect(shown()).toEqual([3, 4]);
+  await ask(WorkerActions.getGig(4), { statusCode: 404 }, 404);
+  expect(shown()).toEqual([3]);
 });

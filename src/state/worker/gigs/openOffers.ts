@@ -4,24 +4,36 @@ import { at, type Instant } from "#/domain/time/instant";
 import type { WorkerAppState } from "../reducer";
 import { upcomingGigs } from "./ownGigs";
 
-/** The offers on show that the worker can still take: their gigs lie ahead and clash with none. */
-export const openOffers = createSelector(
+/** The offers on show whose gigs clash with none of the worker's own. */
+const fittingOffers = createSelector(
   [
     ({ offers }: WorkerAppState) => offers.ids,
     ({ entities }: WorkerAppState) => entities.offers,
     ({ entities }: WorkerAppState) => entities.gigs,
     upcomingGigs,
-    (_state: WorkerAppState, now: Instant) => at(now),
   ],
-  (ids, offers, gigs, own, now) =>
+  (ids, offers, gigs, own) =>
     ids.flatMap((id) => {
       const offer = offers[id];
       const gig = offer && gigs[offer.shiftId];
-      const isOpen = gig && at(gig.startsAt) > now && !overlapWithOtherGigs(gig, own);
-      return isOpen ? { offer, gig } : [];
+      return gig && !overlapWithOtherGigs(gig, own) ? { offer, gig } : [];
     }),
-  // The default would keep a list for every minute.
-  { memoize: lruMemoize, argsMemoize: lruMemoize },
 );
 
-export type OpenOffer = ReturnType<typeof openOffers>[number];
+export type OpenOffer = ReturnType<typeof fittingOffers>[number];
+
+const areSame = (one: OpenOffer[], other: OpenOffer[]) =>
+  one.length === other.length &&
+  one.every(({ offer, gig }, i) => offer === other[i]?.offer && gig === other[i]?.gig);
+
+/** Those that the worker can still take. The list stays the same from minute to minute until one starts. */
+export const openOffers = createSelector(
+  [fittingOffers, (_state: WorkerAppState, now: Instant) => at(now)],
+  (offers, now) => offers.filter(({ gig }) => at(gig.startsAt) > now),
+  // The default would keep a list for every minute.
+  {
+    memoize: lruMemoize,
+    memoizeOptions: { resultEqualityCheck: areSame },
+    argsMemoize: lruMemoize,
+  },
+);
