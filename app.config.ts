@@ -125,6 +125,15 @@ export default {
         motionUsagePermission: false,
       },
     ],
+    [
+      "expo-image-picker",
+      {
+        cameraPermission:
+          "Kelvo uses the camera for photos that you add, such as your profile photo.",
+        photosPermission: "Kelvo adds photos that you choose, such as your profile photo.",
+        microphonePermission: false,
+      },
+    ],
     ...providers(),
   ],
   ...updates(),

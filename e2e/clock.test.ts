@@ -85,12 +85,12 @@ test("who is too far away, or hides where they are, is told so and can start on 
   await expect(dialog(page)).toContainText("You must be at Marisol Mission");
   await press(dialog(page), "OK");
 
-  await sandbox.tell("allow-location", { isAllowed: false });
+  await sandbox.tell("allow", { permission: "location", isAllowed: false });
   await start();
   await expect(dialog(page)).toContainText("Kelvo needs your location");
   await press(dialog(page), "SETTINGS");
 
-  await sandbox.tell("allow-location", { isAllowed: true });
+  await sandbox.tell("allow", { permission: "location", isAllowed: true });
   await goToWork(sandbox);
   const shown = page.waitForRequest(
     (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7582",

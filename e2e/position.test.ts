@@ -21,7 +21,7 @@ test("around a gig the servers learn where the worker is, as long as the worker 
   };
   await moveUntil(2);
 
-  await sandbox.tell("allow-location", { isAllowed: false });
+  await sandbox.tell("allow", { permission: "location", isAllowed: false });
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))
     .toBeNull();
@@ -30,7 +30,7 @@ test("around a gig the servers learn where the worker is, as long as the worker 
   await page.waitForTimeout(300);
   expect(await uploads()).toBe(before);
 
-  await sandbox.tell("allow-location", { isAllowed: true });
+  await sandbox.tell("allow", { permission: "location", isAllowed: true });
   // Later uploads keep 30 seconds from the last one, but the phone is followed again.
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))

@@ -9,7 +9,14 @@ export const DOWNTOWN = { lat: 37.7749, lng: -122.4194 };
 export function device() {
   const router = Router();
   const phones = new Map<WebSocket, string | null>();
-  const location = { status: "granted", ...DOWNTOWN };
+  const position = { ...DOWNTOWN };
+  /** What the user has allowed the apps. */
+  const permissions: Record<string, boolean> = {
+    location: true,
+    camera: true,
+    photos: true,
+    contacts: true,
+  };
 
   /** Each app in a browser listens here. */
   function socket(phone: WebSocket, { url = "" }: IncomingMessage) {
@@ -29,20 +36,27 @@ export function device() {
   });
 
   router.get("/location", (_request, response) => {
-    response.json(location);
+    response.json({ status: permissions.location ? "granted" : "denied", ...position });
   });
 
   router.post("/move", (request, response) => {
     const { lat, lng } = request.body;
-    Object.assign(location, { lat, lng });
+    Object.assign(position, { lat, lng });
     happen("worker", "position", { lat, lng });
     response.json({});
   });
 
-  /** The user gives or takes the permission in the phone's settings, and comes back. */
-  router.post("/allow-location", (request, response) => {
-    location.status = request.body.isAllowed ? "granted" : "denied";
-    for (const state of ["background", "active"]) happen("worker", "appState", { state });
+  router.get("/permissions", (_request, response) => {
+    response.json(permissions);
+  });
+
+  /** The user gives or takes a permission in the phone's settings, and comes back. */
+  router.post("/allow", (request, response) => {
+    const { permission, isAllowed } = request.body;
+    permissions[permission] = isAllowed;
+    for (const app of ["worker", "business"]) {
+      for (const state of ["background", "active"]) happen(app, "appState", { state });
+    }
     response.json({});
   });
 

@@ -13,12 +13,12 @@ const startWith = (name, value) => () =>
 
 /** What reaches an app from outside. */
 export async function phones() {
-  const [{ notices, links, places }, messages, { status, lat, lng }] = await Promise.all([
+  const [{ notices, links, places }, messages, { lat, lng }, permissions] = await Promise.all([
     ask(`/outside/${app}`),
     ask("/messages"),
     ask("/location"),
+    ask("/permissions"),
   ]);
-  const isAllowed = status === "granted";
 
   const notice = ({ name, text, data }) =>
     row(
@@ -39,7 +39,8 @@ export async function phones() {
   };
   const place = ({ name, ...point }) =>
     button(name, () => tell("move", point), point.lat === lat && point.lng === lng);
-  const allow = () => tell("allow-location", { isAllowed: !isAllowed });
+  const allow = ([permission, isAllowed]) =>
+    button(permission, () => tell("allow", { permission, isAllowed: !isAllowed }), isAllowed);
 
   return [
     section(
@@ -53,14 +54,10 @@ export async function phones() {
       : []),
     section("Notifications", ...notices.map(notice)),
     section("Links", ...links.map(link)),
-    ...(app === "worker"
-      ? [
-          section(
-            "Location",
-            row("Permission", "", button(isAllowed ? "Allowed" : "Refused", allow, isAllowed)),
-            row("The phone is at", "", ...places.map(place)),
-          ),
-        ]
-      : []),
+    section(
+      "Phone",
+      row("Lets the apps use", "", ...Object.entries(permissions).map(allow)),
+      row("Is at", "", ...places.map(place)),
+    ),
   ];
 }

@@ -60,3 +60,10 @@ export function onDevice<Name extends keyof DeviceEvents>(
 export async function getLocation(): Promise<Point & { status: "granted" | "denied" }> {
   return (await fetch("/control/location")).json();
 }
+
+export type Permission = "location" | "camera" | "photos" | "contacts";
+
+/** The sandbox's page gives and takes the app's permissions. */
+export async function isAllowed(permission: Permission): Promise<boolean> {
+  return (await (await fetch("/control/permissions")).json())[permission];
+}
