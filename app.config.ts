@@ -50,6 +50,7 @@ const extra: BuildExtra = {
     PRIVACY_POLICY_URL: env.PRIVACY_POLICY_URL ?? `${server}outside/terms.pdf`,
     RECRUITING_AGREEMENT_URL: env.RECRUITING_AGREEMENT_URL ?? `${server}outside/agreement/`,
     OPERATOR_AGREEMENT_URL: env.OPERATOR_AGREEMENT_URL ?? `${server}outside/agreement/`,
+    NEW_APP_URL: env.NEW_APP_URL ?? `${server}outside/store/`,
     PRO_SIGN_UP_URL: env.PRO_SIGN_UP_URL ?? `${server}worker/`,
     WORK_FEEDBACK_EMAIL: env.WORK_FEEDBACK_EMAIL ?? "pros@example.com",
     BOOK_FEEDBACK_EMAIL: env.BOOK_FEEDBACK_EMAIL ?? "businesses@example.com",

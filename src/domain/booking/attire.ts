@@ -20,7 +20,9 @@ export const typeAttire = (text: string): AttireChoice => ({
   customAttire: text,
 });
 
-export const chooseAttire = ({ id, name, description }: Attire): AttireChoice => ({
+type Worn = Omit<Attire, "id"> & { id: number | null };
+
+export const chooseAttire = ({ id, name, description }: Worn): AttireChoice => ({
   id,
   name,
   description,

@@ -1,12 +1,14 @@
-import { placeholder } from "#/navigation/Placeholder";
+import { EditShiftRequestScene } from "./edit/EditShiftRequestScene";
 import { ShiftRequestScene } from "./request/ShiftRequestScene";
 import { ShiftSummaryScene } from "./summary/ShiftSummaryScene";
+import { SunsettingShiftsDownloadScene } from "./sunsetting/SunsettingShiftsDownloadScene";
+import { SunsettingShiftsInfoScene } from "./sunsetting/SunsettingShiftsInfoScene";
 
 /** Booking shifts. */
 export const booking = {
   ShiftRequestScene: () => ShiftRequestScene,
-  EditShiftRequestScene: placeholder("EditShiftRequestScene"),
+  EditShiftRequestScene: () => EditShiftRequestScene,
   ShiftSummaryScene: () => ShiftSummaryScene,
-  SunsettingShiftsInfoScene: placeholder("SunsettingShiftsInfoScene"),
-  SunsettingShiftsDownloadScene: placeholder("SunsettingShiftsDownloadScene"),
+  SunsettingShiftsInfoScene: () => SunsettingShiftsInfoScene,
+  SunsettingShiftsDownloadScene: () => SunsettingShiftsDownloadScene,
 };

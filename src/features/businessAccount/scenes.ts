@@ -1,5 +1,10 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { MorePlaceholder } from "#/shared/session/MorePlaceholder";
+import {
+  LocationDetailPlaceholder,
+  NewPaymentMethodPlaceholder,
+  OnsiteContactPlaceholder,
+} from "./placeholders";
 
 /** The business's own account. */
 export const account = {
@@ -8,13 +13,13 @@ export const account = {
   PromotionsScene: placeholder("PromotionsScene"),
   PaymentScene: placeholder("PaymentScene"),
   EditPaymentMethodScene: placeholder("EditPaymentMethodScene"),
-  NewPaymentMethodScene: placeholder("NewPaymentMethodScene"),
+  NewPaymentMethodScene: () => NewPaymentMethodPlaceholder,
   AddPaymentMethodScene: placeholder("AddPaymentMethodScene"),
   PlaidAuthenticatorScene: placeholder("PlaidAuthenticatorScene"),
   LocationsScene: placeholder("LocationsScene"),
-  LocationDetailsScene: placeholder("LocationDetailsScene"),
+  LocationDetailsScene: () => LocationDetailPlaceholder,
   SelectLocationsScene: placeholder("SelectLocationsScene"),
-  OnsiteContactScene: placeholder("OnsiteContactScene"),
+  OnsiteContactScene: () => OnsiteContactPlaceholder,
   UsersScene: placeholder("UsersScene"),
   InviteTeammateScene: placeholder("InviteTeammateScene"),
   WorkExperienceEditScene: placeholder("WorkExperienceEditScene"),

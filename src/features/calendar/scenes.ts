@@ -1,8 +1,9 @@
 import { placeholder } from "#/navigation/Placeholder";
+import { CalendarPlaceholder } from "./CalendarPlaceholder";
 
 /** A business's shifts and the Pros who took them. */
 export const calendar = {
-  CalendarScene: placeholder("CalendarScene", "ShiftRequest"),
+  CalendarScene: () => CalendarPlaceholder,
   ShiftDetailsScene: placeholder("ShiftDetailsScene"),
   ReviewScene: placeholder("ReviewScene"),
   ProsScene: placeholder("ProsScene"),

@@ -34,6 +34,8 @@ export type Settings = {
   OPERATOR_AGREEMENT_URL: string;
   /** Leads who looks for work to the worker app. */
   PRO_SIGN_UP_URL: string;
+  /** Where a business gets the app that takes the place of this one. */
+  NEW_APP_URL: string;
   /** Where those can write who don't love the app. */
   WORK_FEEDBACK_EMAIL: string;
   BOOK_FEEDBACK_EMAIL: string;

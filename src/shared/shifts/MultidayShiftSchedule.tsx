@@ -13,6 +13,8 @@ type RowProps = {
   leftBarsColor?: string;
   /** What stands on the right of each day. */
   rightValue?: "wage" | "hours";
+  /** Without one the days and hours are those of the phone. */
+  zone?: string | null;
   /** Makes the days pressable. */
   onPress?: (day: MultidaySetEntry) => void;
 };
@@ -67,9 +69,10 @@ function Day({
   day,
   leftBarsColor = Palette.Basil,
   rightValue,
+  zone,
   onPress,
 }: RowProps & { day: MultidaySetEntry }) {
-  const clock = (time: string) => formatTime(time, null, { format: "h:mma" });
+  const clock = (time: string) => formatTime(time, zone, { format: "h:mma" });
   return (
     <Pressable
       accessibilityRole={onPress && "button"}
@@ -78,7 +81,7 @@ function Day({
       style={[styles.day, { borderLeftColor: leftBarsColor }]}
     >
       <View style={{ flex: 1 }}>
-        <BodyText2 dark>{formatDate(day.startsAt, null, { format: "dddd, MMMM D" })}</BodyText2>
+        <BodyText2 dark>{formatDate(day.startsAt, zone, { format: "dddd, MMMM D" })}</BodyText2>
         <BodyText2>{`${clock(day.startsAt)} - ${clock(day.endsAt)}`}</BodyText2>
       </View>
       {rightValue === "wage" ? <MoneyLabel isSmall isGrey rate={day.rate} unit="/HR" /> : null}

@@ -23,7 +23,6 @@ import { StandingShiftActions } from "./shifts/standingShifts";
 type Area =
   | "addMethod"
   | "verifyPlaid"
-  | "updateGig"
   | "onsiteContact"
   | "location"
   | "review"
@@ -89,19 +88,6 @@ export const flashMessages = createReducer({} as State, (on) =>
       confirmed("onsiteContact", "On-site contact has been updated successfully!", "Confirmed"),
     )
     .addCase(OnsiteContactActions.updateOrganizationOnsiteContact.failure, refused("onsiteContact"))
-
-    .addCase(
-      BookingActions.updateGig.success,
-      confirmed("updateGig", "Gig has been successfully updated!", "Confirmed"),
-    )
-    .addCase(BookingActions.updateGig.failure, refused("updateGig"))
-    .addCase(
-      BookingActions.requestGigUpdate.success,
-      confirmed("updateGig", "Thanks! We got your note.", "Confirmed"),
-    )
-    .addCase(BookingActions.requestGigUpdate.failure, () => ({
-      updateGig: errorMessage(WENT_WRONG),
-    }))
 
     .addCase(BookingActions.cancelGig.success, (_, { payload }) =>
       payload.isSeries

@@ -9,8 +9,8 @@ import {
   placeOrder,
 } from "#/state/business/shifts/orders";
 import { useAppDispatch } from "#/state/hooks";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
+import { tellOutcome } from "../fields/tellOutcome";
 
 /**
  * The order of a form. The summary above it confirms it, but the form sends it: who steps back must
@@ -29,11 +29,7 @@ export function useOrder(onBooked: () => void) {
       return result;
     },
     onBooked,
-    (error) => {
-      const modal = { modalType: "error", modalMessage: error };
-      KelvoAnalytics.track("viewedModal", { ...modal, view: "shiftRequest" });
-      openNext({ title: "Whoops!", subTitle: error, negativeText: "CLOSE" });
-    },
+    (error) => tellOutcome("shiftRequest", "error", error),
   );
 }
 

@@ -1,5 +1,4 @@
 import { type AttireChoice, isCustomAttire } from "#/domain/booking/attire";
-import type { OnsiteContactOption } from "#/domain/booking/contacts";
 import { CUSTOM_ATTIRE_VALUE } from "#/domain/constants/booking";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { strings } from "#/strings/tableB";
@@ -9,6 +8,9 @@ import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
 import { OnsiteContactActions } from "../locations/onsiteContacts";
 import type { Terms } from "./booking";
+
+/** Of a contact that a shift has already, the id is enough. */
+export type Contact = OnsiteContact | { id: number };
 
 type WithId = { id: number | null };
 
@@ -35,9 +37,9 @@ const save =
 
 /** A colleague becomes an on-site contact with the first shift that names them. */
 const saveContact =
-  (locationId: number, contact: OnsiteContactOption): Thunk<Promise<WithId | ApiFailureAction>> =>
+  (locationId: number, contact: Contact): Thunk<Promise<WithId | ApiFailureAction>> =>
   async (dispatch) => {
-    if (contact.id) return contact;
+    if (contact.id !== null || !("firstName" in contact)) return contact;
     const isThem = ({ id, userId }: OnsiteContact) => id && userId === contact.userId;
     const { firstName, lastName, email, title, phone, userId } = contact;
     return dispatch(
@@ -80,10 +82,7 @@ export const saveTerms =
   (
     locationId: number,
     role: number,
-    {
-      contact,
-      attire,
-    }: { contact: OnsiteContactOption; attire: Pick<AttireChoice, "id" | "customAttire"> },
+    { contact, attire }: { contact: Contact; attire: Pick<AttireChoice, "id" | "customAttire"> },
   ): Thunk<Promise<Pick<Terms, "onsiteContactId" | "attireId"> | ApiFailureAction>> =>
   async (dispatch) => {
     const [savedContact, savedAttire] = await Promise.all([

@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import type { Shift } from "#/domain/records/shift";
+import { navigate } from "#/navigation/navigation";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch } from "#/state/hooks";
+import { useAct } from "#/ui/hooks/useAct";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
+import { BodyText1 } from "#/ui/typography/Typography";
+import { TextCell } from "../fields/TextCell";
+import { tellOutcome } from "../fields/tellOutcome";
+
+const view = "editShift";
+const notify = { notify: ["operations", "worker"] };
+
+type Props = {
+  gig: Shift;
+  /** The Pro who holds the shift. */
+  firstName: string;
+};
+
+/** Asks for a change of a shift that a Pro has accepted. Only the message is sent. */
+export function ChangeRequestForm({ gig, firstName }: Props) {
+  const dispatch = useAppDispatch();
+  const [notes, setNotes] = useState("");
+  const { isBusy, run } = useAct(
+    () => {
+      KelvoAnalytics.track("requestShiftUpdate", { shiftId: gig.id, view });
+      const { organizationId, id } = gig;
+      return dispatch(BusinessActions.requestGigUpdate(organizationId, id, { notes }, notify));
+    },
+    () => tellOutcome(view, "success", "Thanks! We got your note.", () => navigate("Calendar")),
+    () => tellOutcome(view, "error", "Something went wrong. Please try again."),
+  );
+  const name = <BodyText1 bold>{firstName}</BodyText1>;
+  return (
+    <>
+      <FieldScrollView contentContainerStyle={styles.form}>
+        <TextCell
+          title="REQUEST FOR SHIFT UPDATE"
+          text={notes}
+          placeholder="Your message"
+          onChange={setNotes}
+        />
+        <BodyText1>
+          This shift has already been accepted by {name}. If you change the details, {name} will
+          need to reaccept the offer. If {name} is unable to accommodate the new details, the shift
+          may be subject to a cancellation fee and go unfilled until another Pro accepts the shift.
+        </BodyText1>
+      </FieldScrollView>
+      <ActionButtonView fixed title="SUBMIT REQUEST" isLoading={isBusy} onPress={run} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 24, padding: 20 } });

@@ -1,0 +1,55 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import type { Shift } from "#/domain/records/shift";
+import { useScreen } from "#/navigation/useScreen";
+import { useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { AcceptedUserCardView } from "./AcceptedUserCardView";
+import { ChangeRequestForm } from "./ChangeRequestForm";
+import { EditForm } from "./EditForm";
+
+/**
+ * Changes a shift. Once a Pro holds it, the business can only ask for a change, also when that happens
+ * while the form is open.
+ */
+export function EditShiftRequestScene() {
+  const { params, goBack } = useScreen("EditShift");
+  const held = useBusinessState(({ gigs }) => gigs.byId[params.gig.id]);
+  const gig = held && !("isFake" in held) ? held : params.gig;
+  const { location, roleName = gig.roleName ?? "" } = params;
+  const offer = typeof gig.acceptedShiftOffer === "object" ? gig.acceptedShiftOffer : null;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
+  useEffect(() => {
+    KelvoAnalytics.screen("editShift", {
+      shiftId: gig.id,
+      shift: withoutPeople(gig),
+      role: roleName,
+      locationId: gig.locationId,
+    });
+  }, []);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
+      <AcceptedUserCardView {...{ gig, location, roleName }} user={offer?.user} />
+      {gig.acceptedShiftOfferUserId === null ? (
+        <EditForm gig={gig} location={location} />
+      ) : (
+        <ChangeRequestForm
+          gig={gig}
+          firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The reports learn of the shift, but neither who works it, whom to ask for, nor what the Pro is told. */
+const withoutPeople = (shift: Shift) =>
+  Object.fromEntries(
+    Object.entries(shift).filter(
+      ([name]) => !/^(acceptedShiftOffer|onsiteContact|shiftMemo)/.test(name),
+    ),
+  );

@@ -1,0 +1,97 @@
+import { useRef, useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import type { Shift } from "#/domain/records/shift";
+import { at } from "#/domain/time/instant";
+import { type ApiFailureAction, isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { changeShift, type Wanted } from "#/state/business/shifts/changeShift";
+import { readShiftPrice } from "#/state/business/shifts/prices";
+import { useAppDispatch } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
+import { useAct } from "#/ui/hooks/useAct";
+import { tellOutcome } from "../fields/tellOutcome";
+
+const view = "editShift";
+
+type Changes = Omit<Wanted, "shiftMemo" | "acceptPriceAdjustment"> & {
+  /** Undefined as long as the user has typed nothing: then it stays as it is. */
+  memo: string | undefined;
+};
+
+/** An hourly rate in cents, for the start at which it was asked for. */
+type Price = { startsAt: string; rate: number };
+
+/** Sends the changes of a shift. A new price is asked about first. */
+export function useChange(
+  gig: Shift,
+  findOtherDays: (gig: Shift) => Promise<Shift | null>,
+  onChanged: (result: { response: Shift | null }) => void,
+) {
+  const dispatch = useAppDispatch();
+  const accepted = useRef<Price>(undefined);
+  const [newPrice, setNewPrice] = useState<Price | null>(null);
+
+  /** Only another start or other Pros can change it. */
+  async function findNewPrice(changes: Changes): Promise<Price | ApiFailureAction | null> {
+    const { startsAt, exclusivityType } = changes;
+    const isMoved = at(startsAt) !== at(gig.startsAt);
+    if (!isMoved && exclusivityType === (gig.exclusivityType ?? null)) return null;
+    const query = { role: gig.role, startsAt };
+    const result = await dispatch(BusinessActions.getShiftPrice(gig.locationId, query));
+    if (!isSuccess(result)) return result;
+    const { bookingRate: rate } = readShiftPrice(result.response);
+    if (rate === null) return { type: "", errorCode: -1, error: strings.something_went_wrong };
+    const isKnown =
+      rate === gig.estimatedShiftFeeRate ||
+      (accepted.current?.startsAt === startsAt && accepted.current.rate === rate);
+    return isKnown ? null : { startsAt, rate };
+  }
+
+  const change = useAct(
+    async (changes: Changes) => {
+      const price = await findNewPrice(changes);
+      if (price && "error" in price) return price;
+      if (price) {
+        setNewPrice(price);
+        KelvoAnalytics.screen("confirmPriceChangeModal", { shiftId: gig.id });
+        return null;
+      }
+
+      const { memo, ...terms } = changes;
+      let shiftMemo = memo;
+      if (shiftMemo === undefined) {
+        // The servers would take a missing text for an empty one.
+        const told = await dispatch(BusinessActions.getShiftMemo(gig.id));
+        if (!isSuccess(told)) return told;
+        shiftMemo = told.response.memo ?? "";
+      }
+      const acceptPriceAdjustment = accepted.current?.startsAt === terms.startsAt;
+      KelvoAnalytics.track("updateShift", {
+        shiftId: gig.id,
+        startsAt: terms.startsAt,
+        endAt: terms.endsAt,
+        view,
+        startEndCodeRequired: terms.startEndCodeRequired,
+        exclusivityType: terms.exclusivityType,
+        acceptPriceAdjustment,
+      });
+      const wanted = { ...terms, shiftMemo, acceptPriceAdjustment };
+      const result = await dispatch(changeShift(gig, wanted));
+      if (!isSuccess(result)) return result;
+      return { ...result, response: await findOtherDays(gig) };
+    },
+    onChanged,
+    (error) => tellOutcome(view, "error", error),
+  );
+
+  return {
+    ...change,
+    newPrice,
+    rejectPrice: () => setNewPrice(null),
+    acceptPrice(changes: Changes) {
+      accepted.current = newPrice ?? undefined;
+      setNewPrice(null);
+      return change.run(changes);
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import type { MultidaySetEntry, Shift } from "#/domain/records/shift";
+import { dayIn } from "#/domain/time/calendar";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch } from "#/state/hooks";
+import { MultidayEditOtherShiftsModal } from "./MultidayEditOtherShiftsModal";
+
+/** Offers the other days of a set, once one was changed. */
+export function useOtherDays() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useScreen("EditShift");
+  const [changed, setChanged] = useState<Shift | null>(null);
+
+  /** The shift with its set as it is by now, or null without one. */
+  async function find({ organizationId, id, inMultidaySet }: Shift) {
+    if (!inMultidaySet) return null;
+    const result = await dispatch(BusinessActions.getMultidayShift(organizationId, id));
+    return isSuccess(result) ? result.response : null;
+  }
+
+  async function open(day: MultidaySetEntry, { organizationId, locationTimezone }: Shift) {
+    await dispatch(BusinessActions.getGig(organizationId, day.shiftId));
+    // What this form shows is from before the change.
+    goBack();
+    navigate("ShiftDetail", {
+      organizationId,
+      gigId: day.shiftId,
+      selectedDate: dayIn(locationTimezone, day.startsAt),
+    });
+  }
+
+  const modal = changed && (
+    <MultidayEditOtherShiftsModal
+      shift={changed}
+      handleClick={(day) => open(day, changed)}
+      onClose={() => navigate("Calendar")}
+    />
+  );
+  return { find, show: setChanged, modal };
+}
