@@ -41,9 +41,7 @@ export function HomeScene({ children }: PropsWithChildren) {
     if (organizationId) navigate("ShiftDetailFromHome", { gigId, organizationId });
   }, true);
 
-  usePolling(() => {
-    dispatch(ConnectionsActions.getMeConnectionsRequested("received"));
-  }, 15_000);
+  usePolling(() => dispatch(ConnectionsActions.getMeConnectionsRequested("received")), 15_000);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {

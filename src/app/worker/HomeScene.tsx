@@ -43,10 +43,14 @@ export function HomeScene({ children }: PropsWithChildren) {
     () => setAreTermsNew(user?.termsAccepted === false),
   );
 
-  usePolling(() => {
-    dispatch(ConnectionsActions.getMeConnectionsRequested("received"));
-    if (!user?.worker?.w9Verified) dispatch(WorkerActions.getMe());
-  }, 10_000);
+  usePolling(
+    () =>
+      Promise.all([
+        dispatch(ConnectionsActions.getMeConnectionsRequested("received")),
+        user?.worker?.w9Verified || dispatch(WorkerActions.getMe()),
+      ]),
+    10_000,
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {

@@ -23,5 +23,10 @@ test("a list is asked for once at first, then every minute, and after each wish 
   expect(load).toHaveBeenCalledTimes(2);
   await act(() => rerender({ isFetching: false, needsFetching: true }));
   expect(load).toHaveBeenCalledTimes(3);
+
+  // On a dead line the requests don't pile up.
+  load.mockReturnValue(new Promise(() => {}));
+  await act(async () => jest.advanceTimersByTime(180_000));
+  expect(load).toHaveBeenCalledTimes(4);
   jest.useRealTimers();
 });

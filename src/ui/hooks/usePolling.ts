@@ -4,17 +4,30 @@ import { onAppState } from "#/platform/device/appState";
 /**
  * Refreshes at once, and then regularly while the app is in the foreground. Each return to the app
  * begins anew, and tells for how many milliseconds it was away.
+ *
+ * @param refresh returns a promise if the next turn has to wait for the answer.
  */
-export function usePolling(refresh: (away: number) => void, interval = 60_000) {
+export function usePolling(refresh: (away: number) => unknown, interval = 60_000) {
   const latest = useRef(refresh);
   latest.current = refresh;
   useEffect(() => {
     let timer: ReturnType<typeof setInterval> | undefined;
     let left: number | undefined;
+    let awaited: unknown;
+    async function ask(away: number) {
+      const answer = latest.current(away);
+      awaited = answer;
+      try {
+        await answer;
+      } finally {
+        if (awaited === answer) awaited = undefined;
+      }
+    }
     function start() {
       clearInterval(timer);
-      timer = setInterval(() => latest.current(0), interval);
-      latest.current(left === undefined ? 0 : Date.now() - left);
+      // On a dead line the requests would pile up.
+      timer = setInterval(() => awaited === undefined && ask(0), interval);
+      ask(left === undefined ? 0 : Date.now() - left);
     }
     start();
     const stopListening = onAppState((state) => {
