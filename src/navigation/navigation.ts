@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
 import { closeScreen } from "./closeScreen";
+import { isSameRecord } from "./records";
 import type { RouteName, RouteParams } from "./routes";
 import { type Request, type State, search } from "./search";
 import { isNavigator, type Navigator, type Switch } from "./tree";
@@ -87,3 +88,9 @@ export const goBack = () => change((routes, state) => closeScreen(routes, state)
 /** Closes a screen by key, and with more steps those beneath it. */
 export const close = (key: string, steps?: number) =>
   change((routes, state) => closeScreen(routes, state, key, steps));
+
+/** For late answers: whether the user looks at this record now. */
+export function isInFront<Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>) {
+  const route = container.getCurrentRoute() as { name: string; params?: object } | undefined;
+  return route?.name === name && isSameRecord(name, route.params, params as object);
+}

@@ -1,43 +1,42 @@
 import { useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
-import { navigate } from "#/navigation/navigation";
+import { goBack, isInFront, navigate } from "#/navigation/navigation";
 import type { PushData } from "#/platform/pushes/types";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { strings as workerStrings } from "#/strings/tableA";
-import { strings } from "#/strings/tableB";
-import { useDialog } from "#/ui/dialogs/useDialog";
 
-/** A gig that a push announced: it opens, unless another Pro was faster. */
+/**
+ * A gig that a push announced: its screen opens at once, and shows by itself that it loads or failed.
+ * If another Pro was faster, the waitlist takes its place, unless the worker has moved on by then.
+ */
 export function usePushedShift() {
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const userId = useWorkerState(({ me }) => me.id);
   const data = useWorkerState(({ util }) => util.PNData);
   /** The offer that was missed. */
   const [missed, setMissed] = useState<PushData | null>(null);
 
-  async function open(shiftId: number, offer = data as PushData | null) {
+  async function open(shiftId: number) {
+    const gig = { gigId: shiftId, isCompleted: false };
+    const wasOpen = isInFront("GigDetail", gig);
+    navigate("GigDetail", gig);
     const result = await dispatch(WorkerActions.getShiftDetail(shiftId));
-    if (!isSuccess(result)) {
-      if (result.isOutlived) return;
-      dialog.show({
-        title: workerStrings.whoops,
-        subTitle: result.error,
-        negativeText: strings.close,
-        positiveText: strings.try_again,
-        onPressPositive: () => setTimeout(() => open(shiftId, offer)),
-      });
-      return;
-    }
-    const isTaken = isAccepted(result.response) && !isAccepted(result.response, userId);
-    if (isTaken) setMissed({ ...describe(result.response), ...offer });
-    else navigate("GigDetail", { gigId: shiftId, isCompleted: false });
+    if (!isSuccess(result) || !isInFront("GigDetail", gig)) return;
+    if (!isAccepted(result.response) || isAccepted(result.response, userId)) return;
+    if (!wasOpen) goBack();
+    setMissed({ ...describe(result.response), ...(data as PushData | null) });
   }
 
-  return { open: (shiftId: number) => open(shiftId), missed, forget: () => setMissed(null) };
+  /** Whoever joins the waitlist closes it too: that is reported as both. */
+  function forget() {
+    KelvoAnalytics.track("waitlist", { action: "ignore", shiftId: missed?.shiftId });
+    setMissed(null);
+  }
+
+  return { open, missed, forget };
 }
 
 /** In the words of a push, since not every push about a gig says what it is. */

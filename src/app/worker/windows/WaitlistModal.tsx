@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getRoleName } from "#/domain/roles/getRoleName";
 import { formatTime } from "#/domain/time/format";
 import type { PushData } from "#/platform/pushes/types";
 import { RestaurantPhoto } from "#/shared/places/RestaurantPhoto";
@@ -57,7 +58,8 @@ export function WaitlistModal({ offer, onRequestClose }: Props) {
 }
 
 function Offer({ startsAt, endsAt, timezone, offerRate, role, locationName }: PushData) {
-  const roleName = useWorkerState(({ entities }) => entities.roles[Number(role)]?.name);
+  const known = useWorkerState(({ entities }) => entities.roles[Number(role)]);
+  const roleName = getRoleName({ roleCode: known?.code, roleName: known?.name });
   return (
     <View style={styles.offer}>
       <Text style={styles.day}>
