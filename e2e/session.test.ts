@@ -20,6 +20,8 @@ test("both apps side by side: each signs in, survives a reload and signs out alo
   context,
   sandbox,
 }) => {
+  // The two apps start seven times.
+  test.slow();
   const worker = await context.newPage();
   const business = await context.newPage();
   await sandbox.open(worker, "worker");

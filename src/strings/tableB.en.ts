@@ -228,6 +228,8 @@ export const english = {
   late_by: "Late by",
   day: "DAY",
   days: "DAYS",
+  so_long: (count: number, unit: "minute" | "hour" | "day") =>
+    `${count} ${unit}${count === 1 ? "" : "s"}`,
   count_days: (count: number) => `${count} Days`,
 
   // Pay

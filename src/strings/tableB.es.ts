@@ -228,6 +228,8 @@ export const spanish = {
   late_by: "Retraso de",
   day: "DÍA",
   days: "DÍAS",
+  so_long: (count: number, unit: "minute" | "hour" | "day") =>
+    `${count} ${{ minute: "minuto", hour: "hora", day: "día" }[unit]}${count === 1 ? "" : "s"}`,
   count_days: (count: number) => `${count} Días`,
 
   // Pay

@@ -23,15 +23,13 @@ export const getDuration = (work: Times) => hoursUntil(work.endsAt, work);
 export const getShiftDuration = (shift: Times & Pick<Shift, "shiftDurationHours">) =>
   shift.shiftDurationHours || hoursUntil(shift.clockedOutAt || shift.endsAt, shift);
 
-const count = (n: number, unit: string) => `${n} ${unit}${n === 1 ? "" : "s"}`;
-
 /** Only the largest unit: "5 minutes", "1 hour", "3 days". */
 export function getDifferenceBetweenDatetimesString(one?: Instant | null, other?: Instant | null) {
   if (!one || !other) return "";
   const distance = Math.abs(at(one) - at(other));
-  if (distance < HOUR) return count(Math.floor(distance / MINUTE), "minute");
-  if (distance < DAY) return count(Math.floor(distance / HOUR), "hour");
-  return count(Math.floor(distance / DAY), "day");
+  if (distance < HOUR) return strings.so_long(Math.floor(distance / MINUTE), "minute");
+  if (distance < DAY) return strings.so_long(Math.floor(distance / HOUR), "hour");
+  return strings.so_long(Math.floor(distance / DAY), "day");
 }
 
 const twoDigits = (n: number) => String(Math.floor(n)).padStart(2, "0");

@@ -7,7 +7,8 @@ export const getLaunchUrl = async () => takeFromAddress("link");
 export const onUrl = (listener: (url: string) => void) =>
   onDevice("url", ({ url }) => listener(url));
 
-export const canOpenUrl = async (_url: string) => true;
+/** The addresses of phone apps lead nowhere here. */
+export const canOpenUrl = async (url: string) => /^(https?|mailto|sms|tel):/.test(url);
 export const openUrl = async (url: string) => {
   window.open(url, "_blank", "noopener");
 };
