@@ -6,7 +6,8 @@ import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 type Props = {
   /** Null while nothing is chosen. */
   like: boolean | null;
-  onRating: (like: boolean) => void;
+  /** Without it the choice stays as it is. */
+  onRating?: (like: boolean) => void;
   /** The edge of each picture. */
   size?: number;
 };
@@ -18,7 +19,8 @@ export function LikeView({ like, onRating, size = 60 }: Props) {
       role="radio"
       aria-checked={like === isUp}
       accessibilityLabel={label}
-      onPress={() => onRating(isUp)}
+      disabled={!onRating}
+      onPress={() => onRating?.(isUp)}
       style={({ pressed }) => [styles.side, pressed && { opacity: 0.2 }]}
     >
       <ThumbPicture isUp={isUp} isActive={like === isUp} size={size} />

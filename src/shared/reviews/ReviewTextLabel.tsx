@@ -3,8 +3,14 @@ import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { BodyText2 } from "#/ui/typography/Typography";
 
-/** Shows a review, and opens the page on which it is written. */
-export const ReviewTextLabel = ({ text, onPress }: { text: string; onPress: () => void }) => (
+type Props = {
+  text: string;
+  /** Opens the page on which it is written. Without it the text stays as it is. */
+  onPress?: () => void;
+};
+
+/** Shows a review. */
+export const ReviewTextLabel = ({ text, onPress }: Props) => (
   <>
     <BodyText2 style={{ fontFamily: "ProximaNova-Semibold" }}>
       {strings.write_a_review.toUpperCase()}
@@ -12,6 +18,7 @@ export const ReviewTextLabel = ({ text, onPress }: { text: string; onPress: () =
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${strings.write_a_review} ${text}`.trim()}
+      disabled={!onPress}
       onPress={onPress}
       style={styles.row}
     >

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
 import { isRated } from "#/domain/shifts/review";
@@ -26,13 +27,25 @@ type Props = {
   gig: Shift;
   placeName: string;
   recommends: boolean;
+  isSent: boolean;
+  /** From sending on the review stays as it is, unless it was surely not stored. */
+  onSend: (isSent: boolean) => void;
   /** No other step follows. */
   isLast: boolean;
   onDone: () => Promise<void>;
 };
 
 /** What the worker has to say, and whether they want to come back. */
-export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDone }: Props) {
+export function CommentStep({
+  isShown,
+  gig,
+  placeName,
+  recommends,
+  isSent,
+  onSend,
+  isLast,
+  onDone,
+}: Props) {
   const dispatch = useAppDispatch();
   const { id, locationId, organizationId } = gig;
   const userId = useWorkerState(({ me }) => me.id) ?? 0;
@@ -46,11 +59,13 @@ export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDon
   const [wish, setWish] = useState<boolean>();
   const saveToFavorites = wish ?? isFavorite;
   const submitting = useBusy<true>();
+  const doubt = useRef(false);
   /** A review is sent once, also when the favourite needs another try. */
-  const isSent = useRef(false);
+  const isStored = useRef(false);
 
   async function submit() {
-    if (!isSent.current) {
+    if (!isStored.current) {
+      onSend(true);
       const length = comments.length;
       const reported = { recommends, comments: length, favorite: saveToFavorites };
       KelvoAnalytics.track("submitGigReview", { scene: "reviewScene", ...reported });
@@ -59,10 +74,14 @@ export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDon
         carryOut(
           request,
           gigIs(id, (fresh) => isRated(fresh, userId)),
+          doubt,
         ),
       );
-      if (!isSuccess(review)) return tellFailure(review);
-      isSent.current = true;
+      if (!isSuccess(review)) {
+        onSend(doubt.current);
+        return tellFailure(review);
+      }
+      isStored.current = true;
       dispatch(WorkerActions.getGig(id));
     }
     if (recommends && saveToFavorites !== isFavorite) {
@@ -90,18 +109,22 @@ export function CommentStep({ isShown, gig, placeName, recommends, isLast, onDon
           }
         />
         <View>
-          <ReviewTextLabel text={comments} onPress={() => setIsWriting(true)} />
+          <ReviewTextLabel
+            text={comments}
+            onPress={isSent ? undefined : () => setIsWriting(true)}
+          />
         </View>
         {recommends ? (
           <Pressable
             role="checkbox"
             aria-checked={saveToFavorites}
             aria-label={strings.add_to_my_favorites}
+            disabled={submitting.busy !== null}
             onPress={() => setWish(!saveToFavorites)}
             style={styles.favorite}
           >
             <CheckBox disabled isChecked={saveToFavorites} />
-            <UnLikeIcon />
+            <UnLikeIcon tintColor={colors.pomodoro} scale={0.5} />
             <Caption>{strings.add_to_my_favorites}</Caption>
           </Pressable>
         ) : null}

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Member } from "#/domain/records/network";
 import { isSuccess } from "#/state/api/call";
+import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { strings } from "#/strings/tableA";
@@ -33,7 +34,8 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
   async function connect() {
     const answers = await Promise.all(
       selected.map(async (id) => {
-        const result = await dispatch(ConnectionsActions.createConnectionRequest(id));
+        const request = ConnectionsActions.createConnectionRequest(id);
+        const result = await dispatch(carryOut(request, isInvited(id)));
         return isSuccess(result) ? [] : { ...result, id };
       }),
     );
@@ -93,6 +95,12 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
     </>
   );
 }
+
+const isInvited = (id: number) =>
+  whether(
+    ConnectionsActions.getConnectionStatus(id),
+    ({ isConnected, hasInvitationSent }) => isConnected || hasInvitationSent,
+  );
 
 type PersonProps = {
   person: Member;

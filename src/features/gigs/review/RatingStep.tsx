@@ -9,7 +9,8 @@ type Props = {
   placeName: string;
   photoUrl?: string | null;
   recommends: boolean | null;
-  onChoose: (recommends: boolean) => void;
+  /** Without it the answer stays as it is. */
+  onChoose?: (recommends: boolean) => void;
   onNext: () => void;
 };
 

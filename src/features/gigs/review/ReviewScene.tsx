@@ -28,6 +28,8 @@ export function ReviewScene() {
   const { gig, location } = params;
   const [step, setStep] = useState<Step>("rating");
   const [recommends, setRecommends] = useState<boolean | null>(null);
+  /** The answer and the comment are on their way, or stored. */
+  const [isSent, setIsSent] = useState(false);
   const [moreGigs, setMoreGigs] = useState<SuggestedGig[]>();
   const candidates = useCandidates(gig);
   const findMoreGigs = useMoreGigs();
@@ -63,7 +65,7 @@ export function ReviewScene() {
           placeName={placeName}
           photoUrl={location?.photoUrl}
           recommends={recommends}
-          onChoose={setRecommends}
+          onChoose={isSent ? undefined : setRecommends}
           onNext={() => setStep("comment")}
         />
       ) : null}
@@ -74,6 +76,8 @@ export function ReviewScene() {
           gig={gig}
           placeName={placeName}
           recommends={recommends}
+          isSent={isSent}
+          onSend={setIsSent}
           isLast={!canConnect}
           onDone={async () => (canConnect ? setStep("connect") : thank())}
         />
