@@ -55,6 +55,8 @@ test("what is special about a gig is said before it is accepted", async ({ page,
   const question = page.getByRole("dialog");
   await expect(question.getByText("This gig starts today.")).toBeVisible();
   await question.getByRole("link", { name: "SEE POLICY" }).click();
+  // The question beneath has a CLOSE too.
+  await expect(page.getByText("Deactivation Policy")).toBeVisible();
   await button(page, "CLOSE").last().click();
   await question.getByRole("button", { name: "ACCEPT GIG" }).click();
   await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();

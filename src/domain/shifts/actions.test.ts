@@ -1,3 +1,4 @@
+import type { Shift } from "#/domain/records/shift";
 import {
   canAccept,
   canCancel,
@@ -8,6 +9,7 @@ import {
   canConfirmInterview,
   canUnaccept,
   confirmedWaittingForClockIn,
+  daysToAccept,
   isAccepted,
   isDelay,
   isWithinLocationUploadTimeFrame,
@@ -109,4 +111,17 @@ test("from clock-in to clock-out the Pro can only clock out", () => {
   expect(canClockIn(started, now)).toBe(false);
   expect(canCancel(started, now)).toBe(false);
   expect(canClockOut({ ...started, active: false })).toBe(false);
+});
+
+test("the days of a set are accepted together, until somebody holds one of them", () => {
+  const days = [1, 2, 3].map((id) => ({ ...open, id }) as Shift);
+  const [first, second, third] = days as [Shift, Shift, Shift];
+  const inSet = (shiftSet: Shift[]) => ({ ...first, inMultidaySet: true, shiftSet });
+  const idsOf = (shift: Shift) => daysToAccept(shift).map(({ id }) => id);
+  expect(idsOf(inSet(days))).toEqual([1, 2, 3]);
+  for (const holder of [ana, ben]) {
+    const held = { ...second, acceptedShiftOfferId: 7, acceptedShiftOfferUserId: holder };
+    expect(idsOf(inSet([first, held, third]))).toEqual([1]);
+  }
+  expect(idsOf(first)).toEqual([1]);
 });

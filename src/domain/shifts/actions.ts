@@ -1,6 +1,7 @@
 import type { Interview } from "#/domain/records/hiring";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { at, DAY, HOUR, type Instant, MINUTE } from "#/domain/time/instant";
+import { getShiftsInMultiDaySet, isGigMultiday } from "./traits";
 
 /** What a Pro may do with a gig, or with an interview, right now. */
 
@@ -43,6 +44,15 @@ export function canAccept(
     !isAccepted(shift, userId) &&
     at(now) < at(shift.endsAt)
   );
+}
+
+/**
+ * The days that are accepted together: those of the whole set, as long as nobody holds one of them.
+ * After that each open day can only be taken by itself.
+ */
+export function daysToAccept(gig: Shift): Shift[] {
+  const set = getShiftsInMultiDaySet(gig);
+  return isGigMultiday(gig) && !set.some((day) => isAccepted(day)) ? set : [gig];
 }
 
 export function canUnaccept(shift: Work, userId?: number | null, now = new Date()): boolean {

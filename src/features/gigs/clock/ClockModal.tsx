@@ -5,6 +5,7 @@ import { GigTimeModal } from "./GigTimeModal";
 import { PlainHeader } from "./PlainHeader";
 
 type Props = {
+  visible: boolean;
   gig: Shift;
   isLoading: boolean;
   onSubmit: (time: string) => void;

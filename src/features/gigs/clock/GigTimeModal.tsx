@@ -9,7 +9,7 @@ import { useNow } from "#/ui/hooks/useNow";
 import { SmallText } from "#/ui/typography/Typography";
 import { GigModal } from "../modals/GigModal";
 
-type Props = Omit<ComponentProps<typeof GigModal>, "visible" | "onSubmit"> & {
+type Props = Omit<ComponentProps<typeof GigModal>, "onSubmit"> & {
   gig: Shift;
   /** Where the wheels begin, if not now. */
   time?: string;
@@ -31,7 +31,7 @@ export function GigTimeModal({
   const [picked, setPicked] = useState(time ? new Date(time) : now);
   const isAhead = picked > now;
   return (
-    <GigModal visible {...modal} onSubmit={() => !isAhead && onSubmit(picked.toISOString())}>
+    <GigModal {...modal} onSubmit={() => !isAhead && onSubmit(picked.toISOString())}>
       <KelvoModalGigInfo gig={gig} {...{ shouldShowScheduledTimeTitle }} />
       {isAhead ? (
         <SmallText color={colors.brandRed}>{strings.invalid_clock_in_out_time}</SmallText>

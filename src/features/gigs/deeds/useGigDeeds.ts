@@ -9,9 +9,7 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { gigIs } from "#/state/worker/gigs/gigIs";
 import { uploadLocation } from "#/state/worker/locationService";
-import { useBusy } from "#/ui/hooks/useBusy";
-
-type Deed = "accept" | "unaccept" | "confirm" | "clockIn" | "clockOut";
+import { type Deed, useUnderWay } from "./useUnderWay";
 
 /** Who on site confirms the end of a gig. `userId` is null for a typed name. */
 export type Contact = { userId: number | null; name: string };
@@ -20,14 +18,14 @@ export type Contact = { userId: number | null; name: string };
 const SEARCH_MS = { again: 3000, first: 10_000 };
 
 /**
- * What the worker does with this gig. One deed at a time: while one is under way, another press gets
- * null. The caller tells the outcome, since each place words it in its own way.
+ * What the worker does with this gig. While something is under way, another press gets null. The caller
+ * tells the outcome, since each place words it in its own way.
  */
 export function useGigDeeds(gig: Shift) {
   const dispatch = useAppDispatch();
   const userId = useWorkerState(({ me }) => me.id);
   const current = useWorkerState(({ places }) => places.coordinates.current);
-  const { busy, run: once } = useBusy<Deed>();
+  const { busy, run: once } = useUnderWay(gig.id);
 
   const run = (
     deed: Deed,
@@ -74,7 +72,7 @@ export function useGigDeeds(gig: Shift) {
   const isOurs = (fresh: Shift) => isAccepted(fresh, userId);
 
   return {
-    /** The deed that is under way. */
+    /** The deed that is under way, here or elsewhere. */
     busy,
 
     /** `wholeSet` takes every day of a gig of several days. */

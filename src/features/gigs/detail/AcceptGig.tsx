@@ -1,18 +1,22 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
+import { View } from "react-native";
+import { useStore } from "react-redux";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
-import { getShiftsInMultiDaySet, isGigMultiday } from "#/domain/shifts/traits";
+import { daysToAccept, isAccepted } from "#/domain/shifts/actions";
 import { isSuccess } from "#/state/api/call";
-import { useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
 import type { Busy } from "#/ui/hooks/useBusy";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { useGigDeeds } from "../deeds/useGigDeeds";
+import { GigOrDays } from "../modals/GigOrDays";
 import { asksBeforeAccepting, GigStartsModal } from "../modals/GigStartsModal";
 import { RequiredEquipmentsModal } from "../modals/RequiredEquipmentsModal";
 import type { GigNews } from "../modals/suggested/SuggestedGigsModal";
@@ -21,8 +25,8 @@ import type { GigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
 import type { useRequiredTools } from "./useRequiredTools";
 
-/** How it ended, and other gigs that the worker may want. */
-export type AcceptNews = { news: GigNews; gigs: SuggestedGig[] };
+/** How it ended for so many days, and other gigs that the worker may want. */
+export type AcceptNews = { news: GigNews; days: number; gigs: SuggestedGig[] };
 
 type Props = Busy<GigAction> & {
   gig: Shift;
@@ -32,14 +36,6 @@ type Props = Busy<GigAction> & {
   findTools: ReturnType<typeof useRequiredTools>;
   onNews: (news: AcceptNews) => void;
 };
-
-/** All days of a set go together. Who has given one of them back can take just that one again. */
-function useDaysToAccept(gig: Shift): Shift[] {
-  const userId = useWorkerState(({ me }) => me.id);
-  const set = isGigMultiday(gig) ? getShiftsInMultiDaySet(gig) : [];
-  const isPartlyOurs = set.some((day) => day.acceptedShiftOfferUserId === userId);
-  return set.length === 0 || isPartlyOurs ? [gig] : set;
-}
 
 /** Before a gig is accepted, the worker must have the tools for it and know what is special. */
 export function AcceptGig({
@@ -59,10 +55,11 @@ export function AcceptGig({
   const isInFront = useIsFocused();
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
-  const days = useDaysToAccept(gig);
+  const { getState } = useStore<WorkerAppState>();
+  const days = daysToAccept(gig);
 
   async function press() {
-    if (gig.acceptedShiftOfferUserId) return tellLoss();
+    if (isAccepted(gig)) return tell("gigAcceptFailure");
     const needed = await findTools();
     if ("error" in needed) return tellFailure(needed);
     if (!needed.areComplete) return setMissing(needed.tools);
@@ -76,9 +73,12 @@ export function AcceptGig({
     const outcome = await deeds.accept(offer.id, days.length > 1);
     if (outcome && isSuccess(outcome)) {
       reportAccepted();
-      onNews({ news: "gigAcceptSuccess", gigs: await findMoreGigs(gig, days) });
+      await tell("gigAcceptSuccess", days);
     } else if (outcome?.errorCode === 403) {
-      await tellLoss();
+      // Somebody may hold another day of the set.
+      const isStillOpen = days.length > 1 && !isAccepted(getState().entities.gigs[gig.id] ?? gig);
+      if (isStillOpen && isOpen.current) notifyFailure(strings.one_day_is_taken);
+      else await tell("gigAcceptFailure");
     } else if (outcome) {
       tellFailure(outcome);
     }
@@ -91,12 +91,23 @@ export function AcceptGig({
     if (gig.startEndCodeRequired) gigAnalytics.onGigRequiringHandshakeCodesAccepted();
   }
 
-  async function tellLoss() {
-    if (isOpen.current) return onNews({ news: "gigAcceptFailure", gigs: await findMoreGigs(gig) });
-    // The worker has gone on to another screen, and may count on this gig.
+  async function tell(news: GigNews, accepted?: Shift[]) {
+    const gigs = isOpen.current ? await findMoreGigs(gig, accepted) : [];
+    if (isOpen.current) return onNews({ news, days: days.length, gigs });
+    // The worker has gone on to another screen, and must know whether they are expected at work.
     const { gig_not_confirmed_body_2: before, gig_not_confirmed_body_3: between } = strings;
     const place = `${location?.name ?? ""}${strings.gig_not_confirmed_body_4}`;
-    notifyFailure(`${before(1)}${roleName}${between(1)}${place}`);
+    if (!accepted) return notifyFailure(`${before(1)}${roleName}${between(1)}${place}`);
+    openNext({
+      title: strings.confirmed,
+      subTitle: strings.you_have_accepted_this_gig,
+      customTextBody: (
+        <View style={{ alignSelf: "stretch", marginTop: 20 }}>
+          <GigOrDays {...{ gig, days: days.length, location, roleName }} />
+        </View>
+      ),
+      negativeText: strings.ok,
+    });
   }
 
   return (
@@ -104,7 +115,7 @@ export function AcceptGig({
       <KelvoActionView
         gig={gig}
         title={strings.accept_gigs(days.length)}
-        isLoading={busy !== null}
+        isLoading={busy !== null || deeds.busy !== null}
         onPress={() => run("accept", press)}
       />
       <RequiredEquipmentsModal

@@ -3,6 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
+import { strings } from "#/strings/tableA";
+import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { GigBody } from "../body/GigBody";
@@ -33,7 +35,11 @@ export function GigDetailsScene() {
     return (
       <View style={styles.scene}>
         <GigNavigationBar gig={gig} location={location} roleName={roleName} />
-        {load.isFirst ? activityIndicator("large") : <TryAgain {...load} />}
+        {load.isFirst ? activityIndicator("large") : null}
+        {load.error ? <TryAgain {...load} /> : null}
+        {load.isFirst || load.error ? null : (
+          <EmptyState header={strings.gig_is_not_open} subtext={strings.why_gig_is_not_open} />
+        )}
       </View>
     );
   }

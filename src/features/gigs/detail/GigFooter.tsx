@@ -11,10 +11,10 @@ import { tellFailure } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useByClock } from "#/ui/hooks/useNow";
+import { CancelGig } from "../cancel/CancelGig";
 import { useGigDeeds } from "../deeds/useGigDeeds";
 import { SuggestedGigs } from "../modals/suggested/SuggestedGigs";
 import { AcceptGig, type AcceptNews } from "./AcceptGig";
-import { CancelGig } from "./CancelGig";
 import { type GigAction, getGigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
 import { useRequiredTools } from "./useRequiredTools";
@@ -62,16 +62,17 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
     submit("confirm", deeds.confirm, [strings.great, strings.thanks_for_confirming]);
   }
 
-  function cancel() {
+  function cancel(reason?: number, notes?: string) {
     workAnalytics.gigDetailsOnSubmit("CANCEL BOOKING", gig);
-    submit("cancel", deeds.unaccept, [strings.confirmed, strings.you_have_canceled_this_gig]);
+    const done: [string, string] = [strings.confirmed, strings.you_have_canceled_this_gig];
+    submit("cancel", () => deeds.unaccept(reason, notes), done);
   }
 
   if (!w9Verified || !userId) return null;
   const about = { gig, location, roleName };
   // What is under way stays on the button, although the gig may have changed already.
   const action = busy ?? next;
-  const button = { gig, isLoading: busy !== null };
+  const button = { gig, isLoading: busy !== null || deeds.busy !== null };
   return (
     <>
       {action === "accept" && offer ? (
@@ -81,7 +82,16 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
         <KelvoActionView {...button} type="info" title={strings.confirm} onPress={confirm} />
       ) : null}
       {action === "cancel" && !isReadOnly ? (
-        <CancelGig {...about} isLoading={busy !== null} onCancel={cancel} />
+        <CancelGig {...about} place="screen" onCancel={cancel}>
+          {(ask, isAsking) => (
+            <KelvoActionView
+              {...button}
+              title={strings.cancel_gig}
+              isLoading={button.isLoading || isAsking}
+              onPress={ask}
+            />
+          )}
+        </CancelGig>
       ) : null}
       {action === "review" ? (
         <KelvoActionView

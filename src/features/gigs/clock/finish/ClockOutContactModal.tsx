@@ -14,6 +14,7 @@ import type { Contact } from "../../deeds/useGigDeeds";
 import { GigModal } from "../../modals/GigModal";
 
 type Props = {
+  visible: boolean;
   gig: Shift;
   /** The chosen end. */
   time: string;
@@ -58,7 +59,6 @@ export function ClockOutContactModal({
 
   return (
     <GigModal
-      visible
       shouldPersistTaps
       {...modal}
       headerTitle={strings.clock_out_contact_title}
@@ -98,7 +98,7 @@ export function ClockOutContactModal({
         ) : null}
       </View>
       <ChooseWidget
-        visible={isChoosing}
+        visible={isChoosing && modal.visible}
         title={strings.select_contact}
         value={contact}
         values={listed.map(({ userId, firstName, lastName }) => ({

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { type ComponentProps, useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import {
@@ -30,7 +31,10 @@ export function FinishGigButton({ gig, ...button }: Props) {
   const [step, setStep] = useState<Step | null>(null);
   const codes = useShiftCodes(gig);
   const deeds = useGigDeeds(gig);
-  const modal = { gig, isLoading: deeds.busy === "clockOut", onRequestClose: () => setStep(null) };
+  // A push can open another gig above this one. What was entered waits.
+  const isInFront = useIsFocused();
+  const isLoading = deeds.busy === "clockOut";
+  const modal = { visible: isInFront, gig, isLoading, onRequestClose: () => setStep(null) };
 
   const askForTime = () =>
     setStep({ name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock" });
@@ -49,7 +53,7 @@ export function FinishGigButton({ gig, ...button }: Props) {
   function renderStep() {
     switch (step?.name) {
       case "codes":
-        return <ShiftCodes {...modal} onPass={askForTime} />;
+        return isInFront ? <ShiftCodes {...modal} onPass={askForTime} /> : null;
       case "clock":
         return <ClockModal {...modal} onSubmit={clockOut} />;
       case "gigEnd":
@@ -81,7 +85,7 @@ export function FinishGigButton({ gig, ...button }: Props) {
     <>
       <KelvoButton
         {...button}
-        isLoading={modal.isLoading}
+        isLoading={isLoading}
         onPress={codes.areRequired ? () => setStep({ name: "codes" }) : askForTime}
       >
         {strings.finish_gig}

@@ -4,7 +4,7 @@ import { GigTimeModal } from "../GigTimeModal";
 
 type Props = Pick<
   ComponentProps<typeof GigTimeModal>,
-  "gig" | "time" | "isLoading" | "onSubmit" | "onRequestClose"
+  "visible" | "gig" | "time" | "isLoading" | "onSubmit" | "onRequestClose"
 >;
 
 /** Asks a worker who finishes late when the gig really ended. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { type ComponentProps, useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import { canClockIn } from "#/domain/shifts/actions";
@@ -18,6 +19,8 @@ export function StartGigButton({ gig, ...button }: Props) {
   const codes = useShiftCodes(gig);
   const { isBusy, clockIn } = useClockIn(gig, close);
   const dialog = useDialog();
+  // A push can open another gig above this one.
+  const isInFront = useIsFocused();
 
   function press() {
     if (canClockIn(gig)) return setStep(codes.areRequired ? "codes" : "clock");
@@ -33,11 +36,17 @@ export function StartGigButton({ gig, ...button }: Props) {
       <KelvoButton {...button} isLoading={isBusy} onPress={press}>
         {strings.start_gig}
       </KelvoButton>
-      {step === "codes" ? (
+      {step === "codes" && isInFront ? (
         <ShiftCodes gig={gig} onPass={() => setStep("clock")} onRequestClose={close} />
       ) : null}
       {step === "clock" ? (
-        <ClockModal gig={gig} isLoading={isBusy} onSubmit={clockIn} onRequestClose={close} />
+        <ClockModal
+          visible={isInFront}
+          gig={gig}
+          isLoading={isBusy}
+          onSubmit={clockIn}
+          onRequestClose={close}
+        />
       ) : null}
     </>
   );

@@ -1,8 +1,10 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
+import { getRoleName } from "#/domain/roles/getRoleName";
 import { canCancel, canClockIn, canConfirm } from "#/domain/shifts/actions";
 import { canContact } from "#/domain/shifts/contact";
 import { colorsFor } from "#/domain/shifts/status";
@@ -11,12 +13,11 @@ import { isSuccess } from "#/state/api/call";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { tellFailure } from "#/ui/dialogs/notify";
-import { useBusy } from "#/ui/hooks/useBusy";
 import { useByClock } from "#/ui/hooks/useNow";
+import { CancelGig } from "../../cancel/CancelGig";
 import { EnterStartCodeButton } from "../../clock/codes/EnterStartCodeButton";
 import { StartGigButton } from "../../clock/start/StartGigButton";
 import { useGigDeeds } from "../../deeds/useGigDeeds";
-import { CancelGigButton } from "./CancelGigButton";
 
 type Props = { gig: Shift; location?: Location };
 
@@ -28,8 +29,9 @@ export function GigButtons({ gig, location }: Props) {
   const hasContact = useByClock((now) => canContact(gig, now));
   const isCancelable = useByClock((now) => canCancel(gig, now));
   const [isContactOpen, setIsContactOpen] = useState(false);
-  const { busy, run } = useBusy<"confirm" | "cancel">();
   const deeds = useGigDeeds(gig);
+  // A push can open another gig above the list.
+  const isInFront = useIsFocused();
 
   async function confirm() {
     const outcome = await deeds.confirm();
@@ -41,7 +43,14 @@ export function GigButtons({ gig, location }: Props) {
     setIsContactOpen(true);
   }
 
-  const common = { style: styles.button, labelSize: 12, isDisabled: busy !== null } as const;
+  async function cancel(reason?: number, notes?: string) {
+    workAnalytics.myGigCellOnCancelGig(gig.id, getRoleName(gig));
+    const outcome = await deeds.unaccept(reason, notes);
+    if (outcome && !isSuccess(outcome)) tellFailure(outcome);
+  }
+
+  const isDisabled = deeds.busy !== null;
+  const common = { style: styles.button, labelSize: 12, isDisabled } as const;
   const filled = { ...common, style: [styles.button, { backgroundColor }] };
   return (
     <View style={styles.buttons}>
@@ -54,11 +63,7 @@ export function GigButtons({ gig, location }: Props) {
       )}
       <EnterStartCodeButton {...filled} gig={gig} />
       {isConfirmable ? (
-        <KelvoButton
-          {...filled}
-          isLoading={busy === "confirm"}
-          onPress={() => run("confirm", confirm)}
-        >
+        <KelvoButton {...filled} isLoading={deeds.busy === "confirm"} onPress={confirm}>
           {strings.confirm}
         </KelvoButton>
       ) : null}
@@ -68,15 +73,20 @@ export function GigButtons({ gig, location }: Props) {
         </KelvoButton>
       ) : null}
       {isCancelable ? (
-        <CancelGigButton
-          {...common}
-          gig={gig}
-          location={location}
-          isLoading={busy === "cancel"}
-          run={(act) => run("cancel", act)}
-        />
+        <CancelGig gig={gig} location={location} place="card" onCancel={cancel}>
+          {(ask, isAsking) => (
+            <KelvoButton
+              {...common}
+              type="borderedDarkText"
+              isLoading={isAsking || deeds.busy === "unaccept"}
+              onPress={ask}
+            >
+              {strings.cancel_gig}
+            </KelvoButton>
+          )}
+        </CancelGig>
       ) : null}
-      {isContactOpen ? (
+      {isContactOpen && isInFront ? (
         <OnsiteContactModal isModal gig={gig} onClose={() => setIsContactOpen(false)} />
       ) : null}
     </View>

@@ -6,6 +6,7 @@ import { GIG_CONFIRMED_MODAL_TYPE } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { overlapWithOtherGigs } from "#/domain/shifts/lists";
+import { getShiftsInMultiDaySet } from "#/domain/shifts/traits";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { acceptSuggestedGigs } from "#/state/worker/gigs/acceptSuggestedGigs";
 import { notifyFailure } from "#/ui/dialogs/notify";
@@ -21,6 +22,8 @@ type Props = {
   scene: "gigDetailsScene" | "reviewScene";
   news: GigNews;
   gig: Shift;
+  /** How many days of its set it is about. */
+  days?: number;
   /** In cents per hour. */
   rate?: number | null;
   location?: Location;
@@ -40,6 +43,7 @@ export function SuggestedGigs({
   scene,
   news,
   gig,
+  days = getShiftsInMultiDaySet(gig).length,
   rate,
   location,
   roleName,
@@ -108,6 +112,7 @@ export function SuggestedGigs({
         visible={step === "news" || isChoosing}
         news={news}
         gig={gig}
+        days={days}
         rate={rate}
         suggestedGigs={suggested}
         onSeeGigs={choose}

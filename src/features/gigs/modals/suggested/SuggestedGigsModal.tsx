@@ -1,13 +1,11 @@
 import type { GIG_CONFIRMED_MODAL_TYPE } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import { isGigMultiday } from "#/domain/shifts/traits";
-import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
-import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 import { strings } from "#/strings/tableA";
 import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { ButtonRow, GigModal, RowButton } from "../GigModal";
+import { GigOrDays } from "../GigOrDays";
 import { FasterPro } from "./FasterPro";
 import type { SuggestedGig } from "./useMoreGigs";
 
@@ -18,6 +16,7 @@ type Props = {
   visible: boolean;
   news: GigNews;
   gig: Shift;
+  days: number;
   /** In cents per hour. */
   rate?: number | null;
   suggestedGigs: SuggestedGig[];
@@ -33,6 +32,7 @@ export function SuggestedGigsModal({
   visible,
   news,
   gig,
+  days,
   rate,
   suggestedGigs,
   location,
@@ -64,17 +64,14 @@ export function SuggestedGigsModal({
         ) : undefined
       }
     >
-      {isGigMultiday(gig) ? (
-        <MultidayShiftSchedule showSeparators gig={gig} rightValue="hours" />
-      ) : (
-        <KelvoModalGigInfo
-          gig={gig}
-          location={location}
-          roleName={roleName}
-          rate={rate}
-          theme={isLost ? "secondary" : "primary"}
-        />
-      )}
+      <GigOrDays
+        gig={gig}
+        days={days}
+        location={location}
+        roleName={roleName}
+        rate={rate}
+        theme={isLost ? "secondary" : "primary"}
+      />
       {isLost || count > 0 ? <KelvoModalDash /> : null}
       {isLost ? (
         <>

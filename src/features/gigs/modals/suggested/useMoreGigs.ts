@@ -2,6 +2,7 @@ import { useStore } from "react-redux";
 import { SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF } from "#/domain/constants/shifts";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { filterSuggestedOffersOverlappingWithUpcomingGigs } from "#/domain/shifts/lists";
+import { isGigMultiday } from "#/domain/shifts/traits";
 import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
@@ -37,8 +38,10 @@ export function useMoreGigs() {
     if (!summary || !offers || !isSuccess(summary) || !isSuccess(offers)) return [];
     if (summary.response.totalShiftsWorked < SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF) return [];
 
+    // Here each gig is taken by itself, and a business wants one Pro for all days of a set.
+    const single = rowsOf(offers.response).filter(({ shift }) => shift && !isGigMultiday(shift));
     const clashing = [...upcomingGigs(getState()), ...accepted];
-    return filterSuggestedOffersOverlappingWithUpcomingGigs(rowsOf(offers.response), clashing)
+    return filterSuggestedOffersOverlappingWithUpcomingGigs(single, clashing)
       .slice(0, MOST_SHOWN)
       .flatMap(({ id, shiftId, rate, shift }) => {
         if (!shift) return [];

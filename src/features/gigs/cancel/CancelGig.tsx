@@ -1,28 +1,31 @@
-import { type ComponentProps, useState } from "react";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { type ReactNode, useState } from "react";
 import { useStore } from "react-redux";
-import { workAnalytics } from "#/analytics/workAnalytics";
 import { modalDialogType } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import { getRoleName } from "#/domain/roles/getRoleName";
 import type { CancellationPolicy } from "#/domain/shifts/cancellation";
-import { isSuccess } from "#/state/api/call";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
-import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { tellFailure } from "#/ui/dialogs/notify";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { useBusy } from "#/ui/hooks/useBusy";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FullScreenDialogLayout } from "#/ui/web/FullScreenDialogLayout";
-import { useGigDeeds } from "../../deeds/useGigDeeds";
-import { CancelGigModal } from "../../modals/CancelGigModal";
+import { useQuestion } from "../modals/useQuestion";
+import { CancelGigModal } from "./CancelGigModal";
+import { reports } from "./reports";
 import { useCancellationPolicy } from "./useCancellationPolicy";
 
-type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & {
+type Props = {
   gig: Shift;
   location?: Location;
-  /** Keeps the worker from doing something else with the gig in the meantime. */
-  run: (act: () => Promise<void>) => void;
+  roleName?: string;
+  /** Where the button stands. */
+  place: keyof typeof reports;
+  /** The worker is sure. */
+  onCancel: (reason?: number, notes?: string) => void;
+  /** Draws the button. */
+  children: (ask: () => void, isAsking: boolean) => ReactNode;
 };
 
 const titles = {
@@ -31,29 +34,33 @@ const titles = {
   HOURS_2: strings.same_day_cancellation_policy,
 };
 
-/** Gives a gig back, after the worker has read what that costs and has said why. */
-export function CancelGigButton({ gig, location, run, ...button }: Props) {
-  const findPolicy = useCancellationPolicy(gig);
+/** Before a worker gives a gig back, they read what that costs, and say why they do it. */
+export function CancelGig({ gig, location, roleName, place, onCancel, children }: Props) {
+  const report = reports[place];
+  const findPolicy = useCancellationPolicy(gig, report.limits);
   const { getState } = useStore<WorkerAppState>();
-  const deeds = useGigDeeds(gig);
-  const warning = useDialog();
-  const reasonPicker = useDialog();
+  const finding = useBusy<true>();
+  const warning = useQuestion();
+  const reasonPicker = useQuestion();
   const [question, setQuestion] = useState<CancellationPolicy | null>(null);
   const [isPolicyPageOpen, setIsPolicyPageOpen] = useState(false);
-  const role = getRoleName(gig);
+
+  const isInFront = useIsFocused();
+  const navigation = useNavigation();
 
   const ask = () =>
-    run(async () => {
+    finding.run(true, async () => {
       const policy = await findPolicy();
+      if (!navigation.isFocused()) return;
       if ("error" in policy) return tellFailure(policy);
       if (policy.warning) {
         setQuestion(null);
         warn(policy.warning);
       } else {
-        workAnalytics.myGigCellOnGenericUnacceptOfferModal(gig.id, role);
+        report.question(gig);
         setQuestion(policy);
       }
-      workAnalytics.myGigCellOnPressCancel(gig.id, role);
+      report.press(gig);
     });
 
   const warn = (cancellationType: keyof typeof titles) =>
@@ -76,50 +83,42 @@ export function CancelGigButton({ gig, location, run, ...button }: Props) {
     });
 
   function pickReason() {
-    workAnalytics.myGigCellOnPressCancellationModalPositive(gig.id, role);
+    report.reasonPicker(gig);
     reasonPicker.show({
       dialogType: modalDialogType.OPTIONS_DIALOG,
       title: strings.please_select_cancellation_reason,
       optionTypes: getState().entities.shiftCancellationReasonTypes,
       positiveText: strings.cancel_gig,
       negativeText: strings.never_mind,
-      onPressNegative: () => workAnalytics.myGigCellOnIgnoreCancelGig(gig.id, role),
+      onPressNegative: () => report.ignore(gig),
       onPressPositive: (reason, notes) => {
-        workAnalytics.myGigCellOnSubmitCancellationReason(gig.id, role);
-        cancel(reason, notes);
+        report.reason(gig);
+        onCancel(reason, notes);
       },
     });
   }
 
-  const cancel = (reason?: number, notes?: string) =>
-    run(async () => {
-      workAnalytics.myGigCellOnCancelGig(gig.id, role);
-      const outcome = await deeds.unaccept(reason, notes);
-      if (outcome && !isSuccess(outcome)) tellFailure(outcome);
-    });
-
   return (
     <>
-      <KelvoButton {...button} type="borderedDarkText" onPress={ask}>
-        {strings.cancel_gig}
-      </KelvoButton>
+      {children(ask, finding.busy !== null)}
       <CancelGigModal
-        visible={question !== null}
+        visible={question !== null && isInFront}
         gig={gig}
         location={location}
-        roleName={role}
+        roleName={roleName}
         onReturnFromPolicy={ask}
         onRequestClose={() => {
           setQuestion(null);
-          workAnalytics.myGigCellOnIgnoreCancelGig(gig.id, role);
+          report.ignore(gig);
         }}
         onCancel={() => {
           setQuestion(null);
-          if (question?.needsReason) pickReason();
-          else cancel();
+          // The gig's own screen wants a reason only after a warning.
+          if (question?.needsReason && place === "card") pickReason();
+          else onCancel();
         }}
       />
-      {isPolicyPageOpen ? (
+      {isPolicyPageOpen && isInFront ? (
         <FullScreenDialogLayout
           url={strings.deactivation_policy_link}
           onPressCustomBack={() => {

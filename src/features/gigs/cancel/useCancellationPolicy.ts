@@ -1,20 +1,15 @@
-import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
-import { getRoleName } from "#/domain/roles/getRoleName";
 import { getCancellationPolicy, hasWarnings } from "#/domain/shifts/cancellation";
 import { at, HOUR } from "#/domain/time/instant";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 
-const reports = {
-  72: workAnalytics.myGigCellOn72hoursCancellationOffer,
-  12: workAnalytics.myGigCellOn12hoursCancellationOffer,
-  2: workAnalytics.myGigCellOn2hoursCancellationOffer,
-};
-
 /** Finds out what canceling this gig now means for the worker, or why that can't be told. */
-export function useCancellationPolicy(gig: Shift) {
+export function useCancellationPolicy(
+  gig: Shift,
+  reportLimit: Record<72 | 12 | 2, (gig: Shift) => void>,
+) {
   const dispatch = useAppDispatch();
   const groupId = useWorkerState(({ me }) => me.groupId);
   const hasReasons = useWorkerState(
@@ -32,7 +27,7 @@ export function useCancellationPolicy(gig: Shift) {
     if (!isSuccess(counts)) return counts;
     if (types && !isSuccess(types)) return types;
     const policy = getCancellationPolicy(groupId, hours(), counts.response);
-    for (const limit of policy.limits) reports[limit](gig.id, getRoleName(gig));
+    for (const limit of policy.limits) reportLimit[limit](gig);
     return policy;
   };
 }

@@ -6,8 +6,8 @@ import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { strings } from "#/strings/tableA";
 import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
 import { BodyText1 } from "#/ui/typography/Typography";
-import { ButtonRow, GigModal, RowButton } from "./GigModal";
-import { PageLink } from "./PageLink";
+import { ButtonRow, GigModal, RowButton } from "../modals/GigModal";
+import { PageLink } from "../modals/PageLink";
 
 type Props = {
   visible: boolean;
