@@ -1,6 +1,6 @@
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
-import { button, expect, test } from "./test";
+import { button, dialog, expect, test } from "./test";
 
 const stories: Story[] = ["gigs"];
 test.use({ stories });
@@ -46,6 +46,19 @@ test("a gig is accepted once, also when the answer gets lost", async ({ page, sa
   await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
   await sandbox.openGig(plain.id);
   await expect(page.getByText("YOU'VE ACCEPTED THIS GIG!")).toBeVisible();
+});
+
+test("who leaves while a gig is being accepted hears that they have it", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(plain.id);
+  const path = `me/shift_offers/${plain.id}00101/accept`;
+  await sandbox.break({ method: "PUT", path, delay: 2000 });
+  await button(page, "ACCEPT GIG").click();
+  await page.keyboard.press("Escape");
+  await expect(dialog(page)).toContainText("You've accepted this gig!");
 });
 
 test("what is special about a gig is said before it is accepted", async ({ page, sandbox }) => {

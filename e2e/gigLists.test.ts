@@ -136,14 +136,19 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   await openGigs(page, sandbox, "UPCOMING");
   const cancel = button(page, "CANCEL GIG");
   await expect(cancel).toHaveCount(5);
-  // It starts in an hour and a half.
-  await cancel.nth(1).click();
+  // It starts in an hour and a half. Its own screen warns as the list does.
+  const isSoon = ({ acceptedShiftOfferUserId: holder, startsAt }: WorldShift) =>
+    holder === 101 && Date.parse(startsAt) > Date.now() + 3_600_000;
+  await sandbox.openGig(pick(isSoon).id);
+  await cancel.click();
   await expect(page.getByText("Last Minute Cancellation Policy")).toBeVisible();
   await page.getByRole("link", { name: "Tap here" }).click();
   await button(page, "CLOSE").click();
   await button(page, "I WANT TO CANCEL").click();
   await page.getByRole("radio", { name: "scheduling conflict" }).click();
   await cancel.last().click();
+  await expect(page.getByText("You have successfully canceled this gig.")).toBeVisible();
+  await button(page, "CLOSE").click();
   await expect(cancel).toHaveCount(4);
 
   // The next one, on the same day, would end the account.
