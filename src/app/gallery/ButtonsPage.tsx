@@ -1,11 +1,17 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { ButtonHalfScreenWidth } from "#/ui/buttons/ButtonHalfScreenWidth";
 import { ButtonNarrow } from "#/ui/buttons/ButtonNarrow";
+import { ButtonShort } from "#/ui/buttons/ButtonShort";
+import { ButtonStout } from "#/ui/buttons/ButtonStout";
 import { ButtonStyles } from "#/ui/buttons/ButtonStyles";
 import { ButtonTall } from "#/ui/buttons/ButtonTall";
+import { ButtonWide } from "#/ui/buttons/ButtonWide";
 import { CloseButton } from "#/ui/buttons/CloseButton";
+import { EditComponent } from "#/ui/buttons/EditComponent";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
 import { SendMessageButton } from "#/ui/buttons/SendMessageButton";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
@@ -56,6 +62,23 @@ export function ButtonsPage() {
           </View>
         </Sample>
       ))}
+      <Sample name="ButtonHalfScreenWidth: bordered, contained, loading">
+        <View style={{ flexDirection: "row" }}>
+          <ButtonHalfScreenWidth type="bordered" title="PHOTO LIBRARY" onPress={onPress} />
+          <ButtonHalfScreenWidth title="TAKE PHOTO" onPress={onPress} />
+          <ButtonHalfScreenWidth type="bordered" isLoading title="LEAVE" onPress={onPress} />
+        </View>
+      </Sample>
+      <Sample name="ButtonShort, ButtonStout, ButtonWide, EditComponent">
+        <ButtonShort title="ADD NEW EXPERIENCE" onPress={onPress} />
+        <ButtonStout title="Add skill" onPress={onPress} />
+        <ButtonWide title="+ ADD ANOTHER ROLE FOR THIS LOCATION" onPress={onPress} />
+        <EditComponent onPress={onPress} />
+      </Sample>
+      <Sample name="KelvoRoundRectButton, disabled">
+        <KelvoRoundRectButton keyword="add" text="ADD ANOTHER POSITION" onPress={onPress} />
+        <KelvoRoundRectButton disabled keyword="add" text="ADD ANOTHER POSITION" />
+      </Sample>
       <Sample name="ButtonNarrow">
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: 8 }}>
           <ButtonNarrow title="Share" onPress={onPress} />

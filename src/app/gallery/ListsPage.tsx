@@ -5,9 +5,12 @@ import { getHiringWeeklyHoursTag } from "#/shared/hiring/getHiringWeeklyHoursTag
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SelectedIcon } from "#/ui/icons/marks";
 import { CheckItem } from "#/ui/lists/CheckItem";
+import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetwork";
 import { RangeSelectItem } from "#/ui/lists/RangeSelectItem";
 import { Section } from "#/ui/lists/Section";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
+import { ShowMore } from "#/ui/lists/ShowMore";
+import { SkillTag } from "#/ui/lists/SkillTag";
 import { SwitchItem } from "#/ui/lists/SwitchItem";
 import { Tag } from "#/ui/lists/Tag";
 import { BodyText1 } from "#/ui/typography/Typography";
@@ -26,6 +29,17 @@ export function ListsPage() {
           <SectionHeader title="Commute time" icon={<SelectedIcon />} subtitle="From your home" />
           <BodyText1>The content of the section</BodyText1>
         </Section>
+      </Sample>
+      <Sample name="ProfileSectionHeaderNetwork, ShowMore">
+        <ProfileSectionHeaderNetwork title="Work experience" />
+        <ProfileSectionHeaderNetwork hasLogo title="Experience" onPressOrder={() => {}} />
+        <ShowMore count={2} singularUnit="ROLE" pluralUnit="ROLES" onPress={() => {}} />
+      </Sample>
+      <Sample name="SkillTag">
+        <View style={row}>
+          <SkillTag name="Latte art" />
+          <SkillTag name="Knife skills" onRemove={() => {}} />
+        </View>
       </Sample>
       <Sample name="CheckItem, SwitchItem">
         <CheckItem title="Line cook" on={isOn} onCheck={setIsOn} />

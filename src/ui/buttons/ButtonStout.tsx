@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet } from "react-native";
+import { Palette } from "../typography/Palette";
+import { Caption } from "../typography/Typography";
+
+type Props = { title: string; onPress?: () => void };
+
+/** As small as its label. */
+export const ButtonStout = ({ title, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    hitSlop={8}
+    onPress={onPress}
+    style={({ pressed }) => [styles.box, pressed && { opacity: 0.2 }]}
+  >
+    <Caption>{title}</Caption>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: "flex-start",
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: Palette.Basil,
+  },
+});
