@@ -123,6 +123,7 @@ export function common(world: World, at: At) {
 
   open(world, "Visa", {
     id: MISSION,
+    updated_at: at(-1),
     name: "Marisol Mission",
     photoUrl: logoOf("Marisol-Mission"),
     instructions: "Ring at the green door in the alley.",

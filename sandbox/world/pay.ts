@@ -8,6 +8,9 @@ export const payRate = (role: number) => 1500 + 5 * role;
 /** What the business pays for it, in cents per hour. */
 export const bookingRate = (role: number) => Math.round(payRate(role) * 1.4);
 
+/** In so many days everybody needs help. */
+const HIGH_DEMAND_IN_DAYS = 10;
+
 /** What it costs at this moment: late orders cost more. */
 export function priceOf(role: number, startsAt: string, now = Date.now()) {
   const hours = (Date.parse(startsAt) - now) / HOUR;
@@ -16,7 +19,9 @@ export function priceOf(role: number, startsAt: string, now = Date.now()) {
       ? [PRICING.SAME_DAY, 1.2]
       : hours < 48
         ? [PRICING.NEXT_DAY, 1.1]
-        : [PRICING.STANDARD, 1];
+        : Math.floor(hours / 24) === HIGH_DEMAND_IN_DAYS
+          ? [PRICING.HOLIDAY_SCHEDULED, 1.3]
+          : [PRICING.STANDARD, 1];
   return { type, rate: Math.round(bookingRate(role) * factor) };
 }
 

@@ -45,6 +45,7 @@ export function bookShift(world: World, booking: Booking): WorldShift {
     startCodeSubmittedAt: null,
     endCodeSubmittedAt: null,
     acceptedAt: null,
+    updated_at: new Date().toISOString(),
     ...heldByNobody,
     ...booking,
   };

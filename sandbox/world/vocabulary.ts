@@ -3,28 +3,36 @@
 const named = (entries: [value: number, code: string, name: string][]) =>
   entries.map(([value, code, name]) => ({ value, code, name }));
 
+/** Who works where the guests are can be told what to wear. */
+const inPart = (displayType: string, roles: Parameters<typeof named>[0]) =>
+  named(roles).map((role) => ({ ...role, displayType }));
+
 const coded = (entries: [value: number, code: string][]) =>
   entries.map(([value, code]) => ({ value, code }));
 
 export const types = {
-  Role: named([
-    [100, "PREP_COOK", "Prep Cook"],
-    [110, "LINE_COOK", "Line Cook"],
-    [120, "DISHWASHER", "Dishwasher"],
-    [123, "DISH_CLEANING", "Dish/Cleaning"],
-    [125, "DISH_PREP", "Dish/Prep"],
-    [130, "PASTRY_COOK", "Pastry Cook"],
-    [140, "OYSTER_SHUCKER", "Oyster Shucker"],
-    [150, "EVENT_COOK", "Event Cook"],
-    [160, "EVENT_SERVER", "Event Server"],
-    [170, "BUSSER", "Busser"],
-    [180, "BARBACK", "Barback"],
-    [190, "FOH_SUPPORT", "FOH Support"],
-    [200, "BARTENDER", "Bartender"],
-    [210, "BARISTA", "Barista"],
-    [220, "CLEANER", "Cleaner"],
-    [230, "CASHIER", "Cashier"],
-  ]),
+  Role: [
+    ...inPart("BACK_OF_HOUSE", [
+      [100, "PREP_COOK", "Prep Cook"],
+      [110, "LINE_COOK", "Line Cook"],
+      [120, "DISHWASHER", "Dishwasher"],
+      [123, "DISH_CLEANING", "Dish/Cleaning"],
+      [125, "DISH_PREP", "Dish/Prep"],
+      [130, "PASTRY_COOK", "Pastry Cook"],
+      [140, "OYSTER_SHUCKER", "Oyster Shucker"],
+      [150, "EVENT_COOK", "Event Cook"],
+      [220, "CLEANER", "Cleaner"],
+    ]),
+    ...inPart("FRONT_OF_HOUSE", [
+      [160, "EVENT_SERVER", "Event Server"],
+      [170, "BUSSER", "Busser"],
+      [180, "BARBACK", "Barback"],
+      [190, "FOH_SUPPORT", "FOH Support"],
+      [200, "BARTENDER", "Bartender"],
+      [210, "BARISTA", "Barista"],
+      [230, "CASHIER", "Cashier"],
+    ]),
+  ],
   ExternalRole: [
     { id: 1, name: "Line Cook" },
     { id: 2, name: "Server" },
@@ -37,6 +45,7 @@ export const types = {
   Region: [
     { id: 1, name: "SF", description: "San Francisco Bay Area" },
     { id: 2, name: "NYC", description: "New York City" },
+    { id: 3, name: "DC", description: "Washington D.C." },
   ],
   Equipment: named([
     [10, "NON_SKID_SHOES", "Non-Skid Shoes"],
@@ -72,7 +81,12 @@ export const types = {
   ],
 };
 
-export const PRICING = { STANDARD: 10, SAME_DAY: 20, NEXT_DAY: 30 } as const;
+export const PRICING = {
+  STANDARD: 10,
+  SAME_DAY: 20,
+  NEXT_DAY: 30,
+  HOLIDAY_SCHEDULED: 40,
+} as const;
 
 export const enums = {
   PricingType: Object.entries(PRICING).map(([code, value]) => ({ value, code })),

@@ -1,6 +1,6 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
-import { addOrganization } from "../../world/business/businesses";
+import { addOrganization, openBillingAccount } from "../../world/business/businesses";
 import { addOrgUser } from "../../world/business/team";
 import { refuseKnown } from "../../world/refuseKnown";
 import type { World } from "../../world/world";
@@ -35,6 +35,8 @@ export function account(world: World) {
     const user = findUser(sessionOf(response).userId);
     const { title, ...body } = request.body;
     const organization = addOrganization(world, body);
+    // A location can only be added to an account that pays for it.
+    openBillingAccount(world, organization.id, organization.name);
     Object.assign(user, { title, organizations: [organization.id] });
     response.json(organization);
   });

@@ -60,6 +60,7 @@ export function booking(world: World) {
       startsAt,
       endsAt,
       estimatedShiftFeeRate: priceOf(shift.role, startsAt).rate,
+      updated_at: new Date().toISOString(),
     });
     response.json(businessShift(world, shift));
   });

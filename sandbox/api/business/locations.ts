@@ -1,6 +1,7 @@
 import { Router } from "express";
 import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
+import { at } from "#/domain/time/instant";
 import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { addLocation, marketOf } from "../../world/business/businesses";
@@ -56,14 +57,15 @@ export function locations(world: World) {
   router.put("/locations/:locationId/update", (request, response) => {
     const location = findLocation(request.params.locationId);
     const { billingAccount, ...body } = request.body;
-    Object.assign(location, body, body.state && marketOf(body.state));
+    const updated_at = new Date().toISOString();
+    Object.assign(location, body, body.state && marketOf(body.state), { updated_at });
     response.json(withCounts(location));
   });
 
   router.get("/locations/:locationId/shifts", (request, response) => {
     const latest = world.shifts
       .filter(({ locationId }) => locationId === Number(request.params.locationId))
-      .sort((one, other) => other.id - one.id);
+      .sort((one, other) => at(other.updated_at) - at(one.updated_at) || other.id - one.id);
     response.json(pageOf(latest, request.query, 20).map((shift) => businessShift(world, shift)));
   });
 

@@ -6,6 +6,8 @@ import type { World } from "../world";
 const markets: Record<string, { regionId: number; timezone: string }> = {
   CA: { regionId: 1, timezone: "America/Los_Angeles" },
   NY: { regionId: 2, timezone: "America/New_York" },
+  NJ: { regionId: 2, timezone: "America/New_York" },
+  DC: { regionId: 3, timezone: "America/New_York" },
 };
 
 export const marketOf = (state?: string | null) =>
@@ -26,6 +28,7 @@ export function addLocation(world: World, { billingAccount, ...location }: NewLo
   const { organizationId, name, state } = location;
   const added = {
     billingAccountId: openBillingAccount(world, organizationId, billingAccount || name),
+    updated_at: new Date().toISOString(),
     ...location,
     id: nextId(world, "location"),
     active: true,
@@ -35,7 +38,8 @@ export function addLocation(world: World, { billingAccount, ...location }: NewLo
   return added;
 }
 
-function openBillingAccount(world: World, organizationId: number, name: string) {
+/** The account of this name, which is new if need be. */
+export function openBillingAccount(world: World, organizationId: number, name: string) {
   const { accounts } = world.billing;
   const known = accounts.find((one) => one.organizationId === organizationId && one.name === name);
   if (known) return known.id;

@@ -3,12 +3,16 @@ import type { ShiftRecurrence } from "#/domain/records/shift";
 import { type Booking, bookShift } from "../shifts";
 import type { World } from "../world";
 
-/** Books the shifts of a standing series for as many days ahead as it says. */
+/**
+ * Books the shifts of a standing series some days ahead. The calendar of the app shows placeholders from
+ * the day after.
+ */
 export function bookSeries(world: World, series: ShiftRecurrence, more: Partial<Booking>) {
   const zone = world.locations.find(({ id }) => id === series.locationId)?.timezone ?? "UTC";
   const first = moment.tz(series.shiftStartTime, zone);
   const duration = Date.parse(series.shiftEndTime) - Date.parse(series.shiftStartTime);
-  const horizon = moment().add(series.shiftCreationLeadDays, "days");
+  const lead = (series.shiftCreationLeadDays ?? 0) - 2;
+  const horizon = moment.tz(zone).add(lead, "days").endOf("day");
   const end = series.recurrenceEnd ? moment.min(horizon, moment(series.recurrenceEnd)) : horizon;
 
   for (

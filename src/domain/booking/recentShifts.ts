@@ -12,9 +12,10 @@ export type RecentShift = {
   zone: string;
 };
 
-type Booked = Pick<Shift, "id" | "role" | "startsAt" | "endsAt" | "locationTimezone"> & {
-  updated_at?: string;
-};
+type Booked = Pick<
+  Shift,
+  "id" | "role" | "startsAt" | "endsAt" | "locationTimezone" | "updated_at"
+>;
 
 /** The latest ones, each role with each hours once. */
 export function getRecentShifts(

@@ -25,6 +25,7 @@ export type Shift = {
   organization?: { name: string } | null;
   startsAt: string;
   endsAt: string;
+  updated_at?: string | null;
   clockedInAt?: string | null;
   clockedOutAt?: string | null;
   adjustedStartTime?: string | null;

@@ -3,6 +3,7 @@ import { bookAnalytics } from "#/analytics/bookAnalytics";
 import type { BookingSummary } from "#/domain/booking/summary";
 import type { OrganizationPromoCode } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
+import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
@@ -23,7 +24,7 @@ export function usePromotion(summary: BookingSummary, location: Location) {
         shift_start: summary.shiftDates[0]?.startsAt ?? "",
       }),
     );
-    const [first] = isSuccess(result) ? result.response : [];
+    const [first] = isSuccess(result) ? rowsOf(result.response) : [];
     setPromotion(first);
     return first;
   }

@@ -1,5 +1,5 @@
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
-import { type About, answersAbout } from "../../answers";
+import { type About, answersAbout, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -129,4 +129,4 @@ export const BookingActions = {
   ),
 };
 
-export const locationShifts = answersAbout(BookingActions.findLocationShifts);
+export const locationShifts = answersAbout(BookingActions.findLocationShifts, rowsOf);

@@ -4,6 +4,7 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import { strings } from "#/strings/tableB";
+import { rowsOf } from "../../answers";
 import { type ApiAction, type ApiFailureAction, type ApiResult, isSuccess } from "../../api/call";
 import { carryOut, type Lookup, whether } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
@@ -132,10 +133,10 @@ const prepare =
     }
     const before = await dispatch(list);
     if (!isSuccess(before)) return before;
-    const newest = Math.max(0, ...before.response.map(({ id }) => id));
+    const newest = Math.max(0, ...rowsOf(before.response).map(({ id }) => id));
     const isNew = (item: Item) => item.id > newest && isOrdered(item);
     last.body = body;
-    last.isBooked = whether(list, (items) => items.filter(isNew).length >= count);
+    last.isBooked = whether(list, (items) => rowsOf(items).filter(isNew).length >= count);
     return last.isBooked;
   };
 

@@ -2,6 +2,7 @@ import { type AttireChoice, isCustomAttire } from "#/domain/booking/attire";
 import { CUSTOM_ATTIRE_VALUE } from "#/domain/constants/booking";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { strings } from "#/strings/tableB";
+import { rowsOf } from "../../answers";
 import { type ApiAction, type ApiFailureAction, isSuccess } from "../../api/call";
 import { carryOut, whether } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
@@ -25,7 +26,7 @@ const save =
   async (dispatch) => {
     let found: WithId | undefined;
     const isThere = whether(list, (items) => {
-      found = find(items);
+      found = find(rowsOf(items));
       return found !== undefined;
     });
     // An earlier try may have done it, so it looks first.
