@@ -91,3 +91,38 @@ test("the second tap of a double tap doesn't answer the next question", async ({
   await page.getByRole("button", { name: "STAY" }).click();
   await expect(page.getByText("Negative")).toBeVisible();
 });
+
+for (const text of [1.3, 2]) {
+  test(`texts ${text} times as large stay within their buttons and fields on a small phone`, async ({
+    page,
+    sandbox: { origin },
+  }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    for (const name of ["Buttons", "Inputs", "Notices", "Choosers"]) {
+      await page.goto(
+        `${origin}/worker/gallery?page=${name}&device=iphone8&size=320x568&text=${text}`,
+      );
+      await expect(page.getByRole("button", { name: `‹ ${name}` })).toBeVisible();
+      const cut = await page.evaluate(() => {
+        const isCut = (inner: DOMRect, outer: DOMRect) =>
+          inner.top < outer.top - 1 || inner.bottom > outer.bottom + 1 || inner.right > outer.right;
+        const labels = [...document.querySelectorAll("[role=button], [role=combobox]")].filter(
+          (box) => {
+            const range = document.createRange();
+            range.selectNodeContents(box);
+            return isCut(range.getBoundingClientRect(), box.getBoundingClientRect());
+          },
+        );
+        const texts = [...document.querySelectorAll("input, textarea")].filter((field) => {
+          const underlined = field.parentElement?.parentElement ?? field;
+          return (
+            field.scrollHeight > field.clientHeight + 1 ||
+            isCut(field.getBoundingClientRect(), underlined.getBoundingClientRect())
+          );
+        });
+        return [...labels, ...texts].map((one) => one.textContent || one.ariaLabel);
+      });
+      expect(cut).toEqual([]);
+    }
+  });
+}

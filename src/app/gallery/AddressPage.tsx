@@ -5,7 +5,7 @@ import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import type { Place } from "#/platform/location/googleMaps";
 import { LocationPermission } from "#/platform/location/LocationPermission";
 import { Autocomplete } from "#/shared/places/address/Autocomplete";
-import { parsePlaceAddress } from "#/shared/places/address/parsePlaceAddress";
+import { addressOf } from "#/shared/places/address/parsePlaceAddress";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
@@ -19,14 +19,10 @@ const query = { key: getWorkGeocodingKey(), language: "en", components: "country
  */
 export function AddressPage() {
   const [name, setName] = useState("");
-  const [street, setStreet] = useState("");
-  const [rest, setRest] = useState("");
+  const [{ address, city }, setForm] = useState({ address: "", city: "" });
   const [answer, setAnswer] = useState("");
-  function fill(place: Place) {
-    const { address, city, stateShort, zipCode } = parsePlaceAddress(place);
-    setStreet(address);
-    setRest([city, stateShort, zipCode].filter(Boolean).join(", "));
-  }
+  const change = (changes: object) => setForm((last) => ({ ...last, ...changes }));
+  const fill = (place: Place) => change(addressOf(place));
   return (
     <ScrollViewContainer style={{ flex: 1 }}>
       <Autocomplete
@@ -37,24 +33,28 @@ export function AddressPage() {
         query={{ ...query, type: ["establishment", "geocode"] }}
         onChangeSearchText={setName}
         onPressSearchText={(place) => {
-          setName(place.name ?? "");
+          if (place.name) setName(place.name);
           fill(place);
         }}
         containerStyle={{ zIndex: 2 }}
       />
       <Autocomplete
         placeholder="STREET ADDRESS"
-        value={street}
+        value={address}
         minLength={2}
         query={{ ...query, type: "address" }}
-        onChangeSearchText={setStreet}
+        onChangeSearchText={(text) => change({ address: text })}
         onPressSearchText={fill}
       />
-      <FloatingLabelTextInput placeholder="CITY" value={rest} onChangeText={setRest} />
+      <FloatingLabelTextInput
+        placeholder="CITY"
+        value={city}
+        onChangeText={(text) => change({ city: text })}
+      />
       <View style={{ gap: 12, padding: 20 }}>
         <KelvoButton
           onPress={async () => {
-            const found = await geocode(`${street}, ${rest}`, getWorkGeocodingKey());
+            const found = await geocode(`${address}, ${city}`, getWorkGeocodingKey());
             setAnswer(JSON.stringify(found));
           }}
         >

@@ -1,8 +1,16 @@
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { TextInput as BrowserTextInput, type TextStyle } from "react-native";
+import { isWithin } from "./KeepFocus.web";
 
-/** A phone's field has no frame when it is typed into, and one of several lines is as high as its text. */
-const plain = { outlineStyle: "none", fieldSizing: "content" } as unknown as TextStyle;
+/**
+ * A phone's field has no frame when it is typed into, one of several lines is as high as its text, and a
+ * long text needs no more room than a short one.
+ */
+const plain = {
+  outlineStyle: "none",
+  fieldSizing: "content",
+  minWidth: 0,
+} as unknown as TextStyle;
 
 /** A browser's field doesn't say by itself that its editing has ended. */
 export function TextInput({
@@ -19,7 +27,12 @@ export function TextInput({
   // A moment later, since what has just closed may still keep the focus away.
   useEffect(() => {
     if (!autoFocus) return;
-    const timer = setTimeout(() => input.current?.focus());
+    const timer = setTimeout(() => {
+      input.current?.focus();
+      // Who goes on with a text does so at its end.
+      const field = input.current as unknown as HTMLInputElement | HTMLTextAreaElement | null;
+      if (field?.tagName === "TEXTAREA") field.selectionStart = field.value.length;
+    });
     return () => clearTimeout(timer);
   }, [autoFocus]);
   return (
@@ -29,6 +42,7 @@ export function TextInput({
       style={[plain, { textAlign }, style]}
       onBlur={(event) => {
         onBlur?.(event);
+        if (isWithin(event.nativeEvent as unknown as FocusEvent)) return;
         onEndEditing?.(event as unknown as Parameters<typeof onEndEditing>[0]);
       }}
     />

@@ -41,11 +41,17 @@ export function ConnectionAbstract({
         ))}
         {more > 0 ? (
           <View style={[styles.face, styles.overlapping, styles.more]}>
-            <Caption style={{ fontSize: 10 }}>{more > 99 ? "99+" : `+${more}`}</Caption>
+            <Caption maxFontSizeMultiplier={1.2} style={{ fontSize: 10 }}>
+              {more > 99 ? "99+" : `+${more}`}
+            </Caption>
           </View>
         ) : null}
       </View>
-      <Caption color={connectionCount || isMe ? colors.basil : colors.steel} style={styles.label}>
+      <Caption
+        maxFontSizeMultiplier={1.5}
+        color={connectionCount || isMe ? colors.basil : colors.steel}
+        style={styles.label}
+      >
         {label}
       </Caption>
       <SmallRightArrow />

@@ -4,12 +4,11 @@ import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { openUrl } from "#/platform/links/links";
 import { strings } from "#/strings/tableB";
-import { ClosePicture } from "#/ui/artwork/ClosePicture";
 import { ButtonStyles } from "#/ui/buttons/ButtonStyles";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { AsyncImage } from "#/ui/display/AsyncImage";
-import { whiteModalStyles } from "#/ui/modals/whiteModalStyles";
+import { Sheet } from "#/ui/modals/Sheet";
 import { Header3 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
 
@@ -47,27 +46,11 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
     );
   }
   return (
-    <Window slides blurs visible onRequestClose={onClose}>
-      <View style={whiteModalStyles.container}>
-        <View
-          role="dialog"
-          aria-label={strings.talk_with_onsite_contact}
-          style={[whiteModalStyles.content, styles.sheet]}
-        >
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={strings.close}
-            onPress={onClose}
-            style={whiteModalStyles.closeButtonContainer}
-          >
-            <ClosePicture />
-          </Pressable>
-          <Header3 role="heading">{strings.talk_with_onsite_contact}</Header3>
-          <ContactInfo {...{ name, title, locationName, photoUrl }} />
-          <ContactButtons gig={gig} />
-        </View>
-      </View>
-    </Window>
+    <Sheet name={strings.talk_with_onsite_contact} onRequestClose={onClose}>
+      <Header3 role="heading">{strings.talk_with_onsite_contact}</Header3>
+      <ContactInfo {...{ name, title, locationName, photoUrl }} />
+      <ContactButtons gig={gig} />
+    </Sheet>
   );
 }
 
@@ -132,7 +115,6 @@ const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 4, backgroundColor: colors.white },
   line: { fontFamily: "ProximaNova-Regular", fontSize: 18, color: colors.blackTitle },
   bold: { fontFamily: "ProximaNova-Semibold", color: colors.blackTitle },
-  sheet: { paddingHorizontal: 20 },
   info: { flexDirection: "row", alignItems: "center", marginTop: 12 },
   facts: { flex: 1, paddingHorizontal: 12 },
   fact: { fontFamily: "ProximaNova-Regular", fontSize: 14, color: colors.blackTitle },

@@ -83,7 +83,11 @@ export function KelvoButton({
       {isLoading ? (
         <ActivityIndicator color={activityIndicatorColor} />
       ) : (
-        <Text style={[styles.label, labelSize && labels[labelSize], { color: label }, textStyle]}>
+        <Text
+          // The smaller ones stand side by side, where a word has to fit on its line.
+          maxFontSizeMultiplier={labelSize && 1.5}
+          style={[styles.label, labelSize && labels[labelSize], { color: label }, textStyle]}
+        >
           {children}
         </Text>
       )}
@@ -100,6 +104,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   label: {
+    maxWidth: "100%",
     fontFamily: "ProximaNova-Bold",
     fontSize: 16,
     letterSpacing: 1.65,

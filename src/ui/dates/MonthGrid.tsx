@@ -87,14 +87,16 @@ export function MonthGrid({
           style={styles.control}
         >
           {previousText ? (
-            <Text style={styles.turn}>{previousText}</Text>
+            <Text maxFontSizeMultiplier={1.2} style={styles.turn}>
+              {previousText}
+            </Text>
           ) : (
             <View style={{ transform: [{ rotate: "180deg" }] }}>
               <CalendarRightArrow />
             </View>
           )}
         </Pressable>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" maxFontSizeMultiplier={1.2} style={styles.title}>
           {formatCalendarDay(first, titleFormat)}
         </Text>
         <Pressable
@@ -104,7 +106,13 @@ export function MonthGrid({
           onPress={() => onChangeMonth(moveDay(first, days.length))}
           style={[styles.control, { alignItems: "flex-end" }]}
         >
-          {nextText ? <Text style={styles.turn}>{nextText}</Text> : <CalendarRightArrow />}
+          {nextText ? (
+            <Text maxFontSizeMultiplier={1.2} style={styles.turn}>
+              {nextText}
+            </Text>
+          ) : (
+            <CalendarRightArrow />
+          )}
         </Pressable>
       </View>
       <View aria-hidden style={styles.week}>

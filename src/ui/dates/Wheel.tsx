@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { PixelRatio, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 
 const ROW_HEIGHT = 36;
 /** Rows in sight above and below the picked one. */
 const NEIGHBOURS = 2;
 const REST_MS = 120;
+/** Several wheels have to fit beside each other. */
+const MAX_GROWTH = 1.2;
 /** How many rows a wheel without an end has at least. */
 const ENDLESS = 100;
 
@@ -59,6 +61,9 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
     if (row >= 0 && row < rows.length) pick(row);
   }
 
+  // A phone enlarges the lines too, but each has to be as high as its row.
+  const lineHeight = ROW_HEIGHT / Math.min(MAX_GROWTH, PixelRatio.getFontScale());
+
   return (
     <View
       accessible
@@ -97,8 +102,9 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a wheel without an end repeats its options.
             key={row}
             numberOfLines={1}
+            maxFontSizeMultiplier={MAX_GROWTH}
             onPress={() => pick(row)}
-            style={[styles.option, row === restingRow && styles.picked]}
+            style={[styles.option, { lineHeight }, row === restingRow && styles.picked]}
           >
             {option}
           </Text>
@@ -114,7 +120,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     fontFamily: "ProximaNova-Regular",
     fontSize: 19,
-    lineHeight: ROW_HEIGHT,
+    height: ROW_HEIGHT,
     color: colors.steel,
     textAlign: "center",
   },

@@ -37,6 +37,7 @@ export function GigMetadata({
 
 const styles = StyleSheet.create({
   pill: {
+    maxWidth: "100%",
     paddingVertical: 5,
     paddingHorizontal: 10,
     borderRadius: 1,

@@ -1,4 +1,12 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import {
+  PixelRatio,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
 import { strings } from "#/strings/tableB";
@@ -75,7 +83,11 @@ export function SelectionCell({
           ]}
         >
           {text ? (
-            <Text numberOfLines={1} style={[styles.text, small && { fontSize: 14 }, textStyle]}>
+            <Text
+              numberOfLines={PixelRatio.getFontScale() > 1 ? 2 : 1}
+              maxFontSizeMultiplier={1.3}
+              style={[styles.text, small && { fontSize: 14 }, textStyle]}
+            >
               {text}
             </Text>
           ) : (

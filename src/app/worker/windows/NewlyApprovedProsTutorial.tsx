@@ -1,5 +1,13 @@
 import { type ReactNode, useState } from "react";
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen, isPhoneX, SAFEAREAVIEW_BOTTOM_OFFSET } from "#/domain/constants/sizes";
 import { device } from "#/platform/device/device";
@@ -39,6 +47,9 @@ const pages: Page[] = [
 ];
 const last = pages.length - 1;
 
+/** The buttons have their fixed places beside the texts. */
+const MAX_GROWTH = 1.3;
+
 /** Congratulates a Pro who has just been approved, with tips for the first gigs. */
 export function NewlyApprovedProsTutorial({ onClose }: { onClose: () => void }) {
   const [index, setIndex] = useState(0);
@@ -47,22 +58,27 @@ export function NewlyApprovedProsTutorial({ onClose }: { onClose: () => void }) 
   return (
     <Window visible onRequestClose={goBack}>
       <View style={styles.screen}>
-        <Pager index={index} onChange={setIndex}>
+        <Pager index={index} onChange={setIndex} style={styles.pages}>
           {pages.map(({ picture, title, subtitle, boldTail }) => (
-            <View key={title}>
+            <ScrollView key={title}>
               {picture}
               <View style={styles.texts}>
-                <Header3 bold role="heading" style={styles.centered}>
+                <Header3
+                  bold
+                  role="heading"
+                  maxFontSizeMultiplier={MAX_GROWTH}
+                  style={styles.centered}
+                >
                   {title}
                 </Header3>
                 {subtitle ? (
-                  <BodyText1 style={styles.centered}>
+                  <BodyText1 maxFontSizeMultiplier={MAX_GROWTH} style={styles.centered}>
                     {`${subtitle} `}
                     {boldTail ? <BodyText1 bold>{boldTail}</BodyText1> : null}
                   </BodyText1>
                 ) : null}
               </View>
-            </View>
+            </ScrollView>
           ))}
         </Pager>
         {isLast ? (
@@ -91,7 +107,9 @@ type TurnProps = { text: string; onPress: () => void; style: StyleProp<ViewStyle
 
 const Turn = ({ text, onPress, style }: TurnProps) => (
   <Pressable accessibilityRole="button" hitSlop={16} onPress={onPress} style={[styles.turn, style]}>
-    <Text style={styles.turnText}>{text}</Text>
+    <Text maxFontSizeMultiplier={MAX_GROWTH} style={styles.turnText}>
+      {text}
+    </Text>
   </Pressable>
 );
 
@@ -101,6 +119,8 @@ const inset = isPhoneX ? SAFEAREAVIEW_BOTTOM_OFFSET : 0;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.porcelain },
+  // They end above the buttons.
+  pages: { marginBottom: 78 + inset },
   texts: { gap: 10, marginTop: 20, marginHorizontal: side },
   centered: { textAlign: "center" },
   dots: { position: "absolute", bottom: isPhoneX ? 68 : 35, alignSelf: "center" },

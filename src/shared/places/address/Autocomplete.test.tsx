@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Autocomplete } from "./Autocomplete";
-import { parsePlaceAddress } from "./parsePlaceAddress";
+import { addressOf, parsePlaceAddress } from "./parsePlaceAddress";
 
 jest.useFakeTimers();
 
@@ -137,4 +137,8 @@ test.each([
 ])("an address is read from the parts of a place (%#)", (address_components, expected) => {
   const { address, city, stateShort, zipCode } = parsePlaceAddress({ address_components });
   expect([address, city, stateShort, zipCode]).toEqual(expected);
+});
+
+test("a place without details leaves the typed address alone", () => {
+  expect(addressOf({ place_id: "1" })).toEqual({ placeId: "1" });
 });

@@ -51,6 +51,7 @@ export function Autocomplete({
     onPick(place) {
       onPressSearchText(place);
       input.current?.blur();
+      places.close();
     },
   });
 
@@ -76,7 +77,7 @@ export function Autocomplete({
         />
       </View>
       {places.found.length > 0 && (
-        <KeepFocus style={styles.list}>
+        <KeepFocus onLeave={places.close} style={styles.list}>
           <ScrollView keyboardShouldPersistTaps="always" nestedScrollEnabled>
             {places.found.map((prediction) => (
               <Pressable

@@ -15,3 +15,10 @@ export function parsePlaceAddress({ address_components = [] }: Pick<Place, "addr
     zipCode: find("postal_code")?.short_name ?? "",
   };
 }
+
+/** What a picked place changes in a form. Without its details nothing can take the place of what was typed. */
+export function addressOf(place: Place) {
+  if (!place.address_components) return { placeId: place.place_id };
+  const { address, city, stateShort, zipCode } = parsePlaceAddress(place);
+  return { address, city, state: stateShort, zipCode, placeId: place.place_id };
+}

@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
+    gap: 8,
     marginTop: 15,
     marginBottom: 8,
     marginHorizontal: 20,

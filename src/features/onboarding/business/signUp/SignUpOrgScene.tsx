@@ -8,7 +8,7 @@ import type { TextInput } from "#/platform/inputs/TextInput";
 import { getBookGeocodingKey } from "#/platform/location/geocodingKeys";
 import type { Place } from "#/platform/location/googleMaps";
 import { Autocomplete } from "#/shared/places/address/Autocomplete";
-import { parsePlaceAddress } from "#/shared/places/address/parsePlaceAddress";
+import { addressOf } from "#/shared/places/address/parsePlaceAddress";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
@@ -71,13 +71,6 @@ export function SignUpOrgScene() {
   );
 
   const change = (changes: Partial<Business>) => setBusiness((last) => ({ ...last, ...changes }));
-
-  function addressOf(place: Place) {
-    // Without its details nothing is known that could take the place of what was typed.
-    if (!place.address_components) return { placeId: place.place_id };
-    const { address, city, stateShort, zipCode } = parsePlaceAddress(place);
-    return { address, city, state: stateShort, zipCode, placeId: place.place_id };
-  }
 
   function fillBusiness(place: Place) {
     change(addressOf(place));
