@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import { LocationPinIcon } from "#/ui/icons/places";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { DistanceLabel } from "./DistanceLabel";
 import { RestaurantPhoto } from "./RestaurantPhoto";
@@ -32,9 +33,11 @@ export function BasicGigCell({ title, location, organization, showDistance = tru
           <LocationPinIcon tintColor={colors.steel} />
           <View style={{ flex: 1 }}>
             {addressLines?.line_1 ? (
-              <BodyText2 numberOfLines={1}>{addressLines.line_1}</BodyText2>
+              <BodyText2 numberOfLines={oneLine()}>{addressLines.line_1}</BodyText2>
             ) : null}
-            <BodyText2 numberOfLines={1}>{[city, state].filter(Boolean).join(", ")}</BodyText2>
+            <BodyText2 numberOfLines={oneLine()}>
+              {[city, state].filter(Boolean).join(", ")}
+            </BodyText2>
           </View>
         </View>
         {showDistance ? <DistanceLabel location={location} /> : null}

@@ -85,7 +85,7 @@ export function KelvoButton({
       ) : (
         <Text
           // The smaller ones stand side by side, where a word has to fit on its line.
-          maxFontSizeMultiplier={labelSize && 1.5}
+          maxFontSizeMultiplier={labelSize && 18 / labelSize}
           style={[styles.label, labelSize && labels[labelSize], { color: label }, textStyle]}
         >
           {children}

@@ -2,6 +2,9 @@ import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { formatDollars } from "#/domain/money/dollars";
 
+/** The figures are large already, and share their line with other texts. */
+const MAX_GROWTH = 1.3;
+
 type Props = {
   /** In cents. */
   rate: number;
@@ -29,11 +32,17 @@ export function MoneyLabel({
   };
   return (
     <View style={styles.row}>
-      <Text style={[styles.sign, color]}>$</Text>
-      <Text style={[styles.amount, isSmall && { fontSize: 20 }, color]}>
+      <Text maxFontSizeMultiplier={MAX_GROWTH} style={[styles.sign, color]}>
+        $
+      </Text>
+      <Text
+        maxFontSizeMultiplier={MAX_GROWTH}
+        style={[styles.amount, isSmall && { fontSize: 20 }, color]}
+      >
         {formatDollars(rate, { omitDollarSign: true, omitCents: dollarAmountOnly })}
       </Text>
       <Text
+        maxFontSizeMultiplier={MAX_GROWTH}
         style={[styles.unit, isBebasNeueRegularFont && { fontFamily: "BebasNeueRegular" }, color]}
       >
         {unit}

@@ -1,18 +1,11 @@
-import {
-  PixelRatio,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-} from "react-native";
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
 import { strings } from "#/strings/tableB";
 import { AboutPicture } from "../artwork/fieldPictures";
 import { ArrowDown } from "../icons/arrows";
 import { Tooltip } from "../tooltips/Tooltip";
+import { oneLine } from "../typography/oneLine";
 
 type Props = {
   title: string;
@@ -84,7 +77,7 @@ export function SelectionCell({
         >
           {text ? (
             <Text
-              numberOfLines={PixelRatio.getFontScale() > 1 ? 2 : 1}
+              numberOfLines={oneLine()}
               maxFontSizeMultiplier={1.3}
               style={[styles.text, small && { fontSize: 14 }, textStyle]}
             >

@@ -60,6 +60,8 @@ function Page({ title, maxLength = 100_000, initialText, onChange, onSubmit }: P
         accessibilityLabel={title}
         autoFocus
         multiline
+        // Above the keyboard there is room for a few lines only.
+        maxFontSizeMultiplier={1.3}
         maxLength={maxLength}
         value={typed}
         onChangeText={(text) => {

@@ -6,6 +6,7 @@ import type { Location } from "#/domain/records/organization";
 import { strings } from "#/strings/tableA";
 import { TransportOptionIcons } from "#/ui/icons/keyed/TransportOptionIcons";
 import { LocationHomeIcon, LocationPinIcon } from "#/ui/icons/places";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 import { DistanceFromModal } from "./DistanceFromModal";
 import type { Commute } from "./useCommute";
@@ -46,7 +47,7 @@ export function CommuteBar({ location, commute, organizationName }: Props) {
         })}
       </View>
       <End label={strings.from} icon={<LocationHomeIcon />}>
-        <BodyText2 dark numberOfLines={1} style={styles.text}>
+        <BodyText2 dark numberOfLines={oneLine()} style={styles.text}>
           {commute.origin.label}
         </BodyText2>
         <Pressable accessibilityRole="button" hitSlop={12} onPress={choose}>
@@ -56,7 +57,7 @@ export function CommuteBar({ location, commute, organizationName }: Props) {
       <End label={strings.to} icon={<LocationPinIcon />}>
         <View style={styles.text}>
           <BodyText2 bold>{title}</BodyText2>
-          <BodyText2 numberOfLines={2}>
+          <BodyText2 numberOfLines={2 * oneLine()}>
             {`${addressLines?.line_1 ?? ""},\n${city ?? ""}, ${state ?? ""}`}
           </BodyText2>
         </View>
@@ -86,7 +87,7 @@ const End = ({
 
 const styles = StyleSheet.create({
   bar: { gap: 12, padding: 17, borderBottomWidth: 1, borderBottomColor: colors.separator },
-  ways: { flexDirection: "row", justifyContent: "space-between" },
+  ways: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: 8 },
   way: {
     flexDirection: "row",
     alignItems: "center",
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.porcelain,
   },
   end: { flexDirection: "row", alignItems: "flex-start" },
-  label: { width: 46, paddingTop: 1 },
+  label: { minWidth: 46, paddingTop: 1 },
   icon: { width: 24, alignItems: "center" },
   text: { flex: 1, marginLeft: 8 },
 });
