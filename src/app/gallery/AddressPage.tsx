@@ -13,13 +13,16 @@ import { BodyText2 } from "#/ui/typography/Typography";
 
 const query = { key: getWorkGeocodingKey(), language: "en", components: "country:us" };
 
+const empty = { address: "", city: "", state: "", zipCode: "" };
+
 /**
  * An address form. The picks of "1 Gone St" and "1 Failing St" bring no details, "slow" is answered
  * late and "nowhere" finds nothing.
  */
 export function AddressPage() {
   const [name, setName] = useState("");
-  const [{ address, city }, setForm] = useState({ address: "", city: "" });
+  const [form, setForm] = useState(empty);
+  const rest = [form.city, form.state, form.zipCode].filter(Boolean).join(", ");
   const [answer, setAnswer] = useState("");
   const change = (changes: object) => setForm((last) => ({ ...last, ...changes }));
   const fill = (place: Place) => change(addressOf(place));
@@ -40,7 +43,7 @@ export function AddressPage() {
       />
       <Autocomplete
         placeholder="STREET ADDRESS"
-        value={address}
+        value={form.address}
         minLength={2}
         query={{ ...query, type: "address" }}
         onChangeSearchText={(text) => change({ address: text })}
@@ -48,13 +51,13 @@ export function AddressPage() {
       />
       <FloatingLabelTextInput
         placeholder="CITY"
-        value={city}
-        onChangeText={(text) => change({ city: text })}
+        value={rest}
+        onChangeText={(city) => change({ city, state: "", zipCode: "" })}
       />
       <View style={{ gap: 12, padding: 20 }}>
         <KelvoButton
           onPress={async () => {
-            const found = await geocode(`${address}, ${city}`, getWorkGeocodingKey());
+            const found = await geocode(`${form.address}, ${rest}`, getWorkGeocodingKey());
             setAnswer(JSON.stringify(found));
           }}
         >

@@ -34,7 +34,7 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
         />
         <View pointerEvents="box-none" style={styles.center}>
           <View role="dialog" aria-label={strings.contact} style={styles.card}>
-            <Text style={styles.line}>
+            <Text role="heading" style={styles.line}>
               {`${strings.contact} `}
               <Text style={styles.bold}>{name}</Text>
               {title ? ` (${title})` : ""}

@@ -37,7 +37,7 @@ function Calendar({ day, isStanding = false, zone, onSubmit, onRequestClose }: P
     : "Please tap the date you would like to book shifts for.";
   return (
     <DialogCard name={question} padding={16}>
-      <BodyText1 dark style={{ textAlign: "center" }}>
+      <BodyText1 dark role="heading" style={{ textAlign: "center" }}>
         {question}
       </BodyText1>
       <View style={styles.grid}>

@@ -24,7 +24,7 @@ export const OrderInModal = ({ visible, onRequestClose }: Props) => (
         <KelvoButton
           type="bordered"
           style={styles.button}
-          textStyle={styles.label}
+          labelSize={14}
           onPress={() => {
             bookAnalytics.bookAnotherBtnDidClick();
             onRequestClose();
@@ -32,7 +32,7 @@ export const OrderInModal = ({ visible, onRequestClose }: Props) => (
         >
           Book Another Shift
         </KelvoButton>
-        <KelvoButton style={styles.button} textStyle={styles.label} onPress={onRequestClose}>
+        <KelvoButton style={styles.button} labelSize={14} onPress={onRequestClose}>
           OK
         </KelvoButton>
       </View>
@@ -44,5 +44,4 @@ const styles = StyleSheet.create({
   text: { marginTop: 10, textAlign: "center" },
   buttons: { alignSelf: "stretch", flexDirection: "row", gap: 10, marginTop: 24 },
   button: { flex: 1, borderRadius: 4 },
-  label: { fontSize: 14, letterSpacing: 0 },
 });
