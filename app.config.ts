@@ -3,19 +3,27 @@ import type { BuildExtra } from "./src/platform/build/configuration";
 
 /**
  * `APP=business` builds the business app, anything else the worker app. The environment names the
- * servers; without it the apps use the sandbox that `npm start` runs on this machine.
+ * servers; without it the apps use the sandbox that `npm start` runs on this machine. `docs/release.md`
+ * says what a release needs.
  */
 
 const variants = {
   worker: { app: "DeroDoveri", name: "Kelvo for Pros", id: "com.kelvo.work", color: "#11813E" },
   business: { app: "ZoroZuzeze", name: "Kelvo Business", id: "com.kelvo.book", color: "#E9F3EF" },
 };
-const variant = variants[process.env.APP === "business" ? "business" : "worker"];
+const variantName = process.env.APP === "business" ? "business" : "worker";
+const variant = variants[variantName];
 
 const { env } = process;
 const server = env.SERVER_URL ?? "http://localhost:8080/";
 
 const build = (env.BUILD as BuildExtra["build"]) ?? "Development";
+
+/** Links on these hosts open the app. */
+const linkHosts = [
+  env.LINK_HOST ?? "link.example.com",
+  env.TEST_LINK_HOST ?? "test.link.example.com",
+] as const;
 
 const extra: BuildExtra = {
   app: variant.app,
@@ -58,8 +66,8 @@ const extra: BuildExtra = {
     DEACTIVATION_POLICY_URL_ES:
       env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,
     RECRUITICS_BASE_URL: env.RECRUITICS_BASE_URL ?? `${server}pixel.gif?event=apply`,
-    LINK_HOST: env.LINK_HOST ?? "link.example.com",
-    TEST_LINK_HOST: env.TEST_LINK_HOST ?? "test.link.example.com",
+    LINK_HOST: linkHosts[0],
+    TEST_LINK_HOST: linkHosts[1],
     SERVICE_KEYS: {
       AMPLITUDE_IOS: env.AMPLITUDE_IOS,
       AMPLITUDE_ANDROID: env.AMPLITUDE_ANDROID,
@@ -73,14 +81,67 @@ const extra: BuildExtra = {
       UXCAM: env.UXCAM,
       WORK_GOOGLE_API_CLIENT_ID: env.WORK_GOOGLE_API_CLIENT_ID,
     },
+    BRAZE_ENDPOINT: env.BRAZE_ENDPOINT ?? "sdk.iad-01.braze.com",
   },
 };
 
-/** What Facebook and Google need in the native projects. */
-function providers() {
+type Plugins = NonNullable<ExpoConfig["plugins"]>;
+
+/** What libraries need in the native projects, whether their service has a key or not. */
+const libraries: Plugins = [
+  "expo-secure-store",
+  [
+    "expo-location",
+    {
+      locationWhenInUsePermission:
+        "Kelvo shows how far gigs are and confirms that you are there when you clock in.",
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+      motionUsagePermission: false,
+    },
+  ],
+  [
+    "expo-contacts",
+    {
+      contactsPermission:
+        "Kelvo sends your contacts to its servers to find people you know, and lets you choose references and friends to invite.",
+    },
+  ],
+  [
+    "expo-image-picker",
+    {
+      cameraPermission:
+        "Kelvo uses the camera for photos that you add, such as your profile photo.",
+      photosPermission: "Kelvo adds photos that you choose, such as your profile photo.",
+      microphonePermission: false,
+    },
+  ],
+  [
+    "expo-notifications",
+    {
+      icon: "./assets/icons/notification.png",
+      color: "#11813E",
+      mode: build === "Development" ? "development" : "production",
+    },
+  ],
+  // Firebase's libraries for iPhones want it.
+  ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],
+  "@braze/expo-plugin",
+  [
+    "react-native-maps",
+    {
+      // Without any key Android's map ends the app, and iPhones don't get Google's map at all.
+      iosGoogleMapsApiKey: env.IOS_GOOGLE_MAPS_API_KEY ?? "none",
+      androidGoogleMapsApiKey: env.ANDROID_GOOGLE_MAPS_API_KEY ?? "none",
+    },
+  ],
+];
+
+/** What the hosted services with a key need there. */
+function services(): Plugins {
   const { FACEBOOK: appID, FACEBOOK_CLIENT_TOKEN: clientToken, WORK_GOOGLE_API_CLIENT_ID } = env;
   const { name: displayName } = variant;
-  const plugins: [string, object][] = [];
+  const plugins: Plugins = [];
   if (appID) {
     const scheme = `fb${appID}`;
     const facebook = { appID, clientToken, displayName, scheme, isAutoInitEnabled: true };
@@ -89,6 +150,15 @@ function providers() {
   if (WORK_GOOGLE_API_CLIENT_ID) {
     const iosUrlScheme = WORK_GOOGLE_API_CLIENT_ID.split(".").reverse().join(".");
     plugins.push(["@react-native-google-signin/google-signin", { iosUrlScheme }]);
+  }
+  if (env.BRANCH) {
+    const branch = { apiKey: env.BRANCH, iosUniversalLinkDomains: linkHosts };
+    plugins.push(["@config-plugins/react-native-branch", branch]);
+  }
+  if (env.FIREBASE) {
+    plugins.push("@react-native-firebase/app");
+    plugins.push("@react-native-firebase/messaging");
+    plugins.push("@react-native-firebase/crashlytics");
   }
   return plugins;
 }
@@ -105,38 +175,43 @@ function updates(): Pick<ExpoConfig, "updates" | "runtimeVersion"> {
   };
 }
 
+const buildNumber = env.BUILD_NUMBER ?? "1";
+
 export default {
   name: variant.name,
   slug: variant.id.replaceAll(".", "-"),
   scheme: variant.id,
   version: "1.0.0",
   orientation: "portrait",
-  ios: { bundleIdentifier: variant.id, userInterfaceStyle: "light" },
-  android: { package: variant.id },
+  icon: `./assets/icons/${variantName}.png`,
+  ios: {
+    bundleIdentifier: variant.id,
+    buildNumber,
+    userInterfaceStyle: "light",
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    googleServicesFile: env.FIREBASE && `${env.FIREBASE}/GoogleService-Info.plist`,
+    // An app can only ask for apps that it names here.
+    infoPlist: { LSApplicationQueriesSchemes: ["comgooglemaps"] },
+  },
+  android: {
+    package: variant.id,
+    versionCode: Number(buildNumber),
+    adaptiveIcon: {
+      foregroundImage: `./assets/icons/${variantName}-front.png`,
+      backgroundColor: variant.color,
+    },
+    intentFilters: [
+      {
+        action: "VIEW",
+        autoVerify: true,
+        category: ["BROWSABLE", "DEFAULT"],
+        data: linkHosts.map((host) => ({ scheme: "https", host })),
+      },
+    ],
+    googleServicesFile: env.FIREBASE && `${env.FIREBASE}/google-services.json`,
+  },
   web: { bundler: "metro", output: "single" },
-  plugins: [
-    "expo-secure-store",
-    [
-      "expo-location",
-      {
-        locationWhenInUsePermission:
-          "Kelvo shows how far gigs are and confirms that you are there when you clock in.",
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
-      },
-    ],
-    [
-      "expo-image-picker",
-      {
-        cameraPermission:
-          "Kelvo uses the camera for photos that you add, such as your profile photo.",
-        photosPermission: "Kelvo adds photos that you choose, such as your profile photo.",
-        microphonePermission: false,
-      },
-    ],
-    ...providers(),
-  ],
+  plugins: [...libraries, ...services()],
   ...updates(),
   extra,
 } satisfies ExpoConfig;

@@ -9,7 +9,7 @@ import { fileURLToPath } from "node:url";
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), ".."));
 
 /** Without these Expo contacts its own servers at every start, and waits for them. */
-const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+export const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
 /** Runs a command, shows its output, and returns whether it succeeded. */
 export function succeeds(command, args, { env, ...options } = {}) {

@@ -48,6 +48,8 @@ export type Settings = {
   TEST_LINK_HOST: string;
   /** The reporting services. One without a key is never loaded. */
   SERVICE_KEYS: Partial<Record<ServiceKey, string>>;
+  /** Braze keeps each customer at one of several addresses. */
+  BRAZE_ENDPOINT: string;
 } & Partial<Record<GeocodingKey, string>>;
 
 /** Google wants a key of its own for each use and phone. */

@@ -5,9 +5,15 @@ import type { PushData, PushHandlers } from "./types";
 const phone: typeof import("./phonePushes") | undefined =
   settings.SERVICE_KEYS.FIREBASE === undefined ? undefined : require("./phonePushes");
 
-/** Returns a function that ends everything. */
-export const startPushes = (handlers: PushHandlers): (() => void) =>
-  phone?.startPushes(handlers) ?? (() => {});
+/** Returns a function that ends everything. An app without pushes is better than none. */
+export function startPushes(handlers: PushHandlers): () => void {
+  try {
+    if (phone) return phone.startPushes(handlers);
+  } catch (failure) {
+    console.error("Pushes can't start:", String(failure));
+  }
+  return () => {};
+}
 
 /** Cuts this phone off from what is still sent to the last user, and asks for a token of its own. */
 export const renewPushToken = async (): Promise<string | undefined> => phone?.renewPushToken();

@@ -1,16 +1,19 @@
 import Braze from "@braze/react-native-sdk";
 import type { Service } from "./messages";
 
-export const startBraze = (): Service => ({
-  "braze identify": ({ id }) => Braze.changeUser(id),
-  "braze attributes"({ firstName, lastName, email, phoneNumber, avatarImageUrl, username }) {
-    if (firstName) Braze.setFirstName(firstName);
-    if (lastName) Braze.setLastName(lastName);
-    if (email) Braze.setEmail(email);
-    if (phoneNumber) Braze.setPhoneNumber(phoneNumber);
-    if (avatarImageUrl) Braze.setCustomUserAttribute("avatarImageUrl", avatarImageUrl);
-    if (username) Braze.setCustomUserAttribute("username", username);
-  },
-  "braze pushes": ({ token }) => Braze.registerPushToken(token),
-  "braze track": ({ event, properties }) => Braze.logCustomEvent(event, properties),
-});
+export function startBraze(apiKey: string, endpoint: string): Service {
+  Braze.initialize(apiKey, endpoint);
+  return {
+    "braze identify": ({ id }) => Braze.changeUser(id),
+    "braze attributes"({ firstName, lastName, email, phoneNumber, avatarImageUrl, username }) {
+      if (firstName) Braze.setFirstName(firstName);
+      if (lastName) Braze.setLastName(lastName);
+      if (email) Braze.setEmail(email);
+      if (phoneNumber) Braze.setPhoneNumber(phoneNumber);
+      if (avatarImageUrl) Braze.setCustomUserAttribute("avatarImageUrl", avatarImageUrl);
+      if (username) Braze.setCustomUserAttribute("username", username);
+    },
+    "braze pushes": ({ token }) => Braze.registerPushToken(token),
+    "braze track": ({ event, properties }) => Braze.logCustomEvent(event, properties),
+  };
+}

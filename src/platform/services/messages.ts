@@ -8,9 +8,12 @@ export type Messages = {
   "segment identify": Facts & { anonymousId: string; userId?: string; cleanedTraits: Facts };
   "segment track": Facts & { event: string; properties: Facts };
   "segment screen": Facts & { name: string; properties: Facts };
+  "segment reset": Facts;
   "heap identify": { id: string };
   "heap properties": { email: string; phoneVerified: string };
   "branch identify": { id: string };
+  /** The name under which Segment knows this device until somebody signs in. */
+  "branch device": { anonymousId: string };
   "branch logout": Facts;
   /** What a link was made for has happened. */
   "branch event": { name: string; customData: Record<string, string> };

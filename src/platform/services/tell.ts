@@ -2,31 +2,35 @@ import { settings } from "../build/configuration";
 import { device } from "../device/device";
 import type { Message, Messages, Service } from "./messages";
 
-let services: Service | undefined;
+const keys = settings.SERVICE_KEYS;
+const amplitude = device.os === "ios" ? keys.AMPLITUDE_IOS : keys.AMPLITUDE_ANDROID;
+const segment = device.os === "ios" ? keys.SEGMENT_IOS : keys.SEGMENT_ANDROID;
 
 /** Only the services with a key in the settings are loaded. */
-function start(): Service {
-  const keys = settings.SERVICE_KEYS;
-  const amplitude = device.os === "ios" ? keys.AMPLITUDE_IOS : keys.AMPLITUDE_ANDROID;
-  const segment = device.os === "ios" ? keys.SEGMENT_IOS : keys.SEGMENT_ANDROID;
-  return {
-    ...(amplitude && require("./amplitude").startAmplitude(amplitude)),
-    ...(segment && require("./segment").startSegment(segment)),
-    ...(keys.BRAZE && require("./braze").startBraze()),
-    ...(keys.FACEBOOK && require("./facebook").startFacebook()),
-    ...(keys.BRANCH && require("./branch").startBranch()),
-    ...(keys.BUGSNAG && require("./crashes").startBugsnag(keys.BUGSNAG)),
-    ...(keys.FIREBASE && require("./crashes").startCrashlytics()),
-    ...(keys.UXCAM && require("./recording").startRecording(keys.UXCAM)),
-  };
+const starts: (() => Service | "" | undefined)[] = [
+  () => keys.BUGSNAG && require("./bugsnag").startBugsnag(keys.BUGSNAG),
+  () => keys.FIREBASE && require("./crashlytics").startCrashlytics(),
+  () => amplitude && require("./amplitude").startAmplitude(amplitude),
+  () => segment && require("./segment").startSegment(segment),
+  () => keys.BRAZE && require("./braze").startBraze(keys.BRAZE, settings.BRAZE_ENDPOINT),
+  () => keys.FACEBOOK && require("./facebook").startFacebook(),
+  () => keys.BRANCH && require("./branch").startBranch(),
+  () => keys.UXCAM && require("./recording").startRecording(keys.UXCAM),
+];
+
+let services: Service | undefined;
+
+/** Reporting must never get in the way of the app, and one service not in the way of another. */
+function attempt<Result>(what: string, run: () => Result): Result | undefined {
+  try {
+    return run();
+  } catch (failure) {
+    console.error(`${what}:`, String(failure));
+  }
 }
 
-/** Tells a reporting service something. It must never get in the way of the app. */
+/** Tells a reporting service something. */
 export function tell<M extends Message>(message: M, data: Messages[M]) {
-  try {
-    services ??= start();
-    services[message]?.(data);
-  } catch (failure) {
-    console.error(`${message}:`, String(failure));
-  }
+  services ??= Object.assign({}, ...starts.map((start) => attempt("A reporting service", start)));
+  attempt(message, () => services?.[message]?.(data));
 }

@@ -1,0 +1,75 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { buildHermesBundleAsync } from "@expo/metro-config/build/serializer/exportHermes.js";
+import { getConfig } from "expo/config/index.js";
+import { startPhone } from "./phone.mjs";
+
+/**
+ * `node scripts/phones/bundle.mjs FOLDER ios` tries an exported bundle. Phones must be able to compile
+ * it, and each service that reports must hear what it should. The keys are made up.
+ */
+
+const [, , exported, os] = process.argv;
+const folder = join(exported, "_expo/static/js", os);
+const [filename] = readdirSync(folder);
+const code = readFileSync(join(folder, filename), "utf8");
+
+const compiled = buildHermesBundleAsync({ projectRoot: ".", code, filename });
+
+const keys = ["BRAZE", "BRANCH", "FACEBOOK", "FIREBASE", "UXCAM"];
+const keysOfSystem = ["AMPLITUDE", "SEGMENT"].map((name) => `${name}_${os.toUpperCase()}`);
+for (const name of [...keys, ...keysOfSystem]) process.env[name] = `key-of-${name}`;
+process.env.BUGSNAG = "0123456789abcdef0123456789abcdef";
+process.env.BUILD = "Live";
+const manifest = getConfig(".").exp;
+
+const user = { id: 7, firstName: "Ana", lastName: "Diaz", email: "ana@example.com" };
+
+/** How each one hears of the user and of what they do. */
+const reports = {
+  Amplitude: /amplitude\.com.*"user_id":"7".*"acceptOffer"/,
+  Branch: /RNBranch\.setIdentity \["7"/,
+  "Braze about the user": /BrazeReactBridge\.changeUser \["7"/,
+  "Braze about the gig": /BrazeReactBridge\.logCustomEvent \["acceptOffer"/,
+  Bugsnag: /notify\.bugsnag\.com.*"A crash".*"email":"ana@example.com"/,
+  Facebook: /FBAppEventsLogger\.logEvent \["acceptOffer"/,
+  Segment:
+    /segment\.io.*"acceptOffer","properties":{"gigId":5}.*"Amplitude":false.*"userId":"7".*"KelvoSessionId":\d/,
+  UXCam: /RNUxcam\.startWithConfiguration/,
+};
+const fromFirebase = {
+  Crashlytics: /Crashlytics\.setUserId \["7"/,
+  "the servers, to send pushes": /token-of-firebase/,
+};
+
+/** Whom no report reaches. */
+async function findSilent(expected, changes) {
+  const { phone, heard, take } = startPhone(code, manifest, changes);
+  const onFcmToken = (token) => heard.push(token);
+  take("startPushes")({ onApnToken() {}, onFcmToken, onOpened() {}, onReceived() {} });
+  take("CrashReporter").init();
+  take("identifyWith3rdPartyTools")(user);
+  take("KelvoAnalytics").track("acceptOffer", { gigId: 5 });
+  take("tell")("uxcam start", {});
+  setTimeout(() => phone.ErrorUtils.getGlobalHandler()(new Error("A crash"), true), 100);
+
+  const silent = () =>
+    Object.keys(expected).filter((name) => !heard.some((one) => expected[name].test(one)));
+  for (let turn = 0; turn < 100 && silent().length > 0; turn++) {
+    await new Promise((done) => setTimeout(done, 100));
+  }
+  if (silent().length > 0)
+    console.error(heard.filter((one) => /^(warn|error) /.test(one)).join("\n"));
+  return silent();
+}
+
+const failures = (await findSilent({ ...reports, ...fromFirebase })).map(
+  (name) => `Nothing reached ${name}.`,
+);
+const noApp = { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: "{}" }) };
+for (const name of await findSilent(reports, { NativeRNFBTurboApp: noApp })) {
+  failures.push(`Nothing reached ${name} when Firebase couldn't start.`);
+}
+await compiled.catch(() => failures.push("Hermes can't compile the bundle."));
+for (const one of failures) console.error(one);
+process.exit(failures.length > 0 ? 1 : 0);

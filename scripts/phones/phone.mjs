@@ -1,0 +1,120 @@
+import { createContext, runInContext } from "node:vm";
+
+/** Services send what they collected only now and then. Here nobody waits half a minute for it. */
+const FASTER = 200;
+
+/** A file or folder. All are empty. */
+class Path {
+  validatePath() {}
+  create() {}
+  write() {}
+  list = () => [];
+}
+
+/** What native modules answer where a library can't go on without. */
+function answers(manifest, hear) {
+  const done = (_, callback) => callback(null);
+  return {
+    DeviceInfo: { getConstants: () => ({ Dimensions: { window: {}, screen: {} } }) },
+    // Only development builds have it.
+    EXDevLauncher: null,
+    ExponentConstants: { manifest, getWebViewUserAgentAsync: async () => "" },
+    ExpoLocalization: { getCalendars: () => [], getLocales: () => [{ languageTag: "en-US" }] },
+    FileSystem: {
+      cacheDirectory: "file:///cache/",
+      FileSystemDirectory: Path,
+      FileSystemFile: Path,
+    },
+    NativeIdleCallbacksCxx: { requestIdleCallback: (run) => setTimeout(run) },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeRNFBTurboApp: {
+      getConstants: () => ({
+        NATIVE_FIREBASE_APPS: [{ appConfig: { name: "[DEFAULT]" }, options: {} }],
+        FIREBASE_RAW_JSON: "{}",
+      }),
+    },
+    NativeRNFBTurboCrashlytics: {
+      setAttributes: async (facts) => hear("Crashlytics.setAttributes", facts),
+      setUserId: async (id) => hear("Crashlytics.setUserId", id),
+    },
+    NativeRNFBTurboMessaging: {
+      getAPNSToken: async () => "token-of-apple",
+      getToken: async () => "token-of-firebase",
+    },
+    PlatformLocalStorage: {
+      multiGet: (_, callback) => callback(null, []),
+      multiSet: done,
+      multiRemove: done,
+    },
+    RNBranch: { redeemInitSessionResult: async () => null },
+    RNCNetInfo: { getCurrentState: async () => ({ isConnected: true, isInternetReachable: true }) },
+  };
+}
+
+/**
+ * Runs an exported bundle in Node as a phone does: with React Native's globals, and with stand-ins for
+ * all native modules. `heard` collects what they were told and what was sent.
+ */
+export function startPhone(code, manifest, changes = {}) {
+  const heard = [];
+  const hear = (what, ...data) => void heard.push(`${what} ${JSON.stringify(data)}`);
+  const known = { ...answers(manifest, hear), ...changes };
+  const modules = {};
+
+  class Emitter {
+    addListener = () => ({ remove() {} });
+    getConstants = () => ({});
+  }
+  const moduleOf = (name) => {
+    if (known[name] === null) return null;
+    modules[name] ??= new Proxy(Object.assign(new Emitter(), known[name]), {
+      get(module, key) {
+        if (key in module || typeof key !== "string" || key === "then") return module[key];
+        if (/^[A-Z]/.test(key)) return Emitter;
+        return (...data) => hear(`${name}.${key}`, ...data);
+      },
+    });
+    return modules[name];
+  };
+  const allModules = new Proxy({}, { get: (_, name) => moduleOf(name) });
+
+  const speak =
+    (_, level) =>
+    (...words) =>
+      hear(level, words.map(String));
+  const phone = createContext({
+    console: new Proxy({}, { get: speak }),
+    TextEncoder,
+    setTimeout: (run, ms, ...data) => setTimeout(run, ms / FASTER, ...data),
+    setInterval: (run, ms, ...data) => setInterval(run, ms / FASTER, ...data),
+    clearTimeout,
+    nativeModuleProxy: allModules,
+    RN$Bridgeless: true,
+    RN$registerCallableModule() {},
+    expo: {
+      EventEmitter: Emitter,
+      NativeModule: Emitter,
+      SharedObject: Emitter,
+      modules: allModules,
+    },
+  });
+  runInContext("var window = globalThis, self = globalThis, global = globalThis;", phone);
+  runInContext(code, phone);
+
+  const value = async (url, { body } = {}) => {
+    hear(url, body && JSON.parse(body));
+    const answer = { code: 200, integrations: { "Segment.io": {} } };
+    const text = async () => JSON.stringify(answer);
+    return { ok: true, status: 200, json: async () => answer, text };
+  };
+  Object.defineProperty(phone, "fetch", { value });
+
+  /** Of the module that exports this name. */
+  function take(name) {
+    const module = code.split("\n").find((line) => line.includes(`e.${name}=`));
+    const id = module?.match(/},(\d+),\[[\d,]*\]\);?$/)?.[1];
+    if (!id) throw new Error(`The bundle has no "${name}".`);
+    return phone.__r(Number(id))[name];
+  }
+  return { phone, heard, take };
+}

@@ -1,0 +1,100 @@
+import { spawnSync } from "node:child_process";
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from "node:fs";
+import { tmpdir } from "node:os";
+import { join, resolve } from "node:path";
+import { expo, quiet } from "../steps.mjs";
+
+/**
+ * Writes the native projects that the apps build from, and looks for what no bundle can hold: a release
+ * of the worker app with made-up keys, and the business app without any, as for a simulator.
+ */
+
+const release = {
+  APP: "worker",
+  ANDROID_GOOGLE_MAPS_API_KEY: "key-of-android-maps",
+  BRANCH: "key-of-branch",
+  BUILD: "Live",
+  BUILD_NUMBER: "12",
+  FACEBOOK: "123",
+  FACEBOOK_CLIENT_TOKEN: "token",
+  FIREBASE: "firebase",
+  IOS_GOOGLE_MAPS_API_KEY: "key-of-ios-maps",
+  LINK_HOST: "links.kelvo.test",
+};
+
+/** In each file, with IOS for the folder of the app's own files. */
+const inRelease = {
+  "IOS/Info.plist": [
+    "<key>CFBundleVersion</key><string>12</string>",
+    "<key>live</key><string>key-of-branch</string>",
+    "<string>comgooglemaps</string>",
+  ],
+  "IOS/APP.entitlements": ["<string>applinks:links.kelvo.test</string>", "production"],
+  "IOS/AppDelegate.swift": ["FirebaseApp.configure()", 'provideAPIKey("key-of-ios-maps")'],
+  "IOS/GoogleService-Info.plist": ["firebase-of-ios"],
+  "ios/Podfile.properties.json": ['"ios.useFrameworks": "dynamic"'],
+  "android/app/src/main/AndroidManifest.xml": [
+    '<intent-filter android:autoVerify="true"',
+    '<data android:scheme="https" android:host="links.kelvo.test"/>',
+    'android:name="io.branch.sdk.BranchKey" android:value="key-of-branch"',
+    'android:value="key-of-android-maps"',
+  ],
+  "android/app/google-services.json": ["firebase-of-android"],
+  "android/app/build.gradle": [
+    "versionCode 12",
+    "com.google.gms.google-services",
+    "com.google.firebase.crashlytics",
+  ],
+};
+
+const onSimulator = {
+  "IOS/APP.entitlements": ["<string>applinks:link.example.com</string>", "development"],
+  "android/app/src/main/AndroidManifest.xml": ['android:host="link.example.com"'],
+  // Without it Braze would start by itself, and end an app that has no key.
+  "android/app/src/main/res/values/braze.xml": ["com_braze_enable_delayed_initialization"],
+};
+
+// In a copy, since it writes into the project.
+const copy = mkdtempSync(join(tmpdir(), "native-"));
+for (const path of ["app.config.ts", "assets", "package.json", "src", "tsconfig.json"]) {
+  cpSync(path, join(copy, path), { recursive: true });
+}
+symlinkSync(resolve("node_modules"), join(copy, "node_modules"));
+mkdirSync(join(copy, "firebase"));
+writeFileSync(
+  join(copy, "firebase/GoogleService-Info.plist"),
+  "<plist><dict><key>GOOGLE_APP_ID</key><string>firebase-of-ios</string></dict></plist>",
+);
+writeFileSync(join(copy, "firebase/google-services.json"), "firebase-of-android");
+
+function findMissing(settings, expected) {
+  const env = { ...process.env, ...quiet, CI: "1", ...settings };
+  const args = expo("prebuild", "--no-install", "--clean");
+  const { status, stdout, stderr } = spawnSync(process.execPath, args, { cwd: copy, env });
+  if (status !== 0) return [`${stdout}${stderr}`];
+
+  const project = readdirSync(join(copy, "ios")).find((name) => name.endsWith(".xcodeproj"));
+  const app = project.replace(".xcodeproj", "");
+  return Object.entries(expected).flatMap(([name, texts]) => {
+    const path = name.replace("IOS", `ios/${app}`).replace("APP", app);
+    const file = readFileSync(join(copy, path), "utf8").replace(/>\s+</g, "><");
+    return texts.filter((text) => !file.includes(text)).map((text) => `${path} lacks ${text}`);
+  });
+}
+
+const missing = [
+  ...findMissing(release, inRelease),
+  ...findMissing({ APP: "business" }, onSimulator),
+];
+rmSync(copy, { recursive: true, force: true });
+for (const one of missing) console.error(one);
+process.exit(missing.length > 0 ? 1 : 0);
