@@ -33,11 +33,25 @@ test("a device becomes a person once, and is nobody again after a reset", async 
   });
 });
 
-test("no token and no worker record leave the app, and a staff member's deeds carry their id", async () => {
+test("reports leave out tokens, the worker record and who references are, and name the staff member", async () => {
   await setImpersonationDetails({ userId: 7, impersonatorUserId: 99 });
-  KelvoAnalytics.identify({ id: 7, token: "secret", worker: { ivSSNLast4: "1234" } });
+  const reference = {
+    id: 3,
+    name: "Dana Lee",
+    phone: "+14155550123",
+    surveyResponse: "Always late",
+  };
+  KelvoAnalytics.identify({
+    id: 7,
+    token: "secret",
+    worker: { ivSSNLast4: "1234" },
+    userReferences: [{ ...reference, isGood: true }],
+  });
   KelvoAnalytics.track("signOut");
   await settle();
-  expect(JSON.stringify(told)).not.toMatch(/secret|1234/);
+  expect(JSON.stringify(told)).not.toMatch(/secret|1234|Dana|415|late/);
+  expect(find("segment identify")[0]).toMatchObject({
+    cleanedTraits: { userReferences: [{ id: 3, isGood: true }] },
+  });
   expect(find("segment track")[0]).toMatchObject({ userId: "7", impersonatorId: 99 });
 });

@@ -7,9 +7,9 @@ import { getImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { getContext } from "./context";
 import { createId } from "./createId";
-import { withoutSecrets } from "./withoutSecrets";
+import { withoutSecrets, withoutTexts } from "./withoutSecrets";
 
-type Person = { id?: number | string | null } & Facts;
+type Person = { id?: number | string | null; userReferences?: object[] | null } & Facts;
 
 /** Segment passes everything on, except to the service that is told directly. */
 const integrations = { All: true, Amplitude: false };
@@ -22,20 +22,26 @@ let impersonation: { impersonatorId?: number } = {};
 
 async function start() {
   await whenIdle();
-  onBranchSession((params) => {
-    branchParams = withoutSecrets(params);
-  });
-  const referring = await getReferringParams().catch((failure): BranchParams => {
+  try {
+    onBranchSession((params) => {
+      branchParams = withoutSecrets(params);
+    });
+    const { anonymous_id: known } = await getReferringParams();
+    if (typeof known === "string") anonymousId = known;
+  } catch (failure) {
     console.error("Error retrieving branch data", failure);
-    return {};
-  });
-  if (typeof referring.anonymous_id === "string") anonymousId = referring.anonymous_id;
+  }
+  tell("branch device", { anonymousId });
   const user = await getSignedInUser();
   userId ??= user?.id ? String(user.id) : null;
 }
 
 /** Reports wait until it is known who they are about. */
 let ready: Promise<void> | undefined;
+
+function inTurn(step: () => void | Promise<void>) {
+  ready = (ready ?? start()).then(step).catch(console.error);
+}
 
 /** Who a report is about. */
 const who = () => (userId ? { userId } : { anonymousId });
@@ -70,8 +76,9 @@ async function identify(user: Person) {
 }
 
 /** Nobody's worker record leaves the app this way, and no token. */
-function traitsOf({ token, deprecatedAddress, ...user }: Person): Facts {
-  return { ...user, ...branchParams, worker: {} };
+function traitsOf({ token, deprecatedAddress, userReferences, ...user }: Person): Facts {
+  const references = userReferences && { userReferences: userReferences.map(withoutTexts) };
+  return { ...user, ...references, ...branchParams, worker: {} };
 }
 
 async function report(event: string, properties: Facts, screen?: string) {
@@ -102,14 +109,15 @@ async function report(event: string, properties: Facts, screen?: string) {
 /** Every report of both apps about what people do. Nothing waits for it. */
 export const KelvoAnalytics = {
   identify(user: Person) {
-    ready = (ready ?? start()).then(() => identify(user));
+    inTurn(() => identify(user));
   },
   track: (event: string, properties: Facts = {}) => void report(event, properties),
   screen: (name: string, properties: Facts = {}) => void report(`viewed ${name}`, properties, name),
   /** Forgets the user. The next reports are anonymous. */
   reset() {
-    ready = (ready ?? start()).then(() => {
+    inTurn(() => {
       userId = null;
+      tell("segment reset", {});
     });
   },
 };

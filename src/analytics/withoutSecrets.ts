@@ -4,3 +4,7 @@ export function withoutSecrets(params: Record<string, unknown>) {
     /(^|[?&])(token|c)=/.test(`${name}=${value}`);
   return Object.fromEntries(Object.entries(params).filter((param) => !isSecret(param)));
 }
+
+/** Nobody asked the people who vouch for a user: their names, phones and words stay out of reports. */
+export const withoutTexts = (reference: object) =>
+  Object.fromEntries(Object.entries(reference).filter(([, value]) => typeof value !== "string"));

@@ -2,6 +2,7 @@ import type { Shift } from "#/domain/records/shift";
 import type { Facts } from "#/platform/services/messages";
 import { storage } from "#/platform/storage/storage";
 import { KelvoAnalytics } from "./KelvoAnalytics";
+import { withoutTexts } from "./withoutSecrets";
 
 const { track, screen } = KelvoAnalytics;
 
@@ -116,7 +117,7 @@ export const workAnalytics = {
     screen("selectDesiredRolesAndEquipment", { signUpStep: 2 }),
   onProSubmitApplication: () => track("proSubmitApplication", { view: "SignUpReferenceCheckVew" }),
   onSaveReference: (reference: Facts) =>
-    track("saveReference", { scene: "AddReferenceScene", reference }),
+    track("saveReference", { scene: "AddReferenceScene", reference: withoutTexts(reference) }),
   addReferenceSceneDidLoad: () => screen("addReference"),
 
   referralsSceneDidLoad: () => screen("referralsScene"),

@@ -17,7 +17,10 @@ import { useStoredImpersonation } from "./useStoredImpersonation";
 export function useAppRoot(load: () => void) {
   const latest = useRef(load);
   latest.current = load;
-  const isSignedOut = useSharedState(({ me }) => me.id === null);
+  // While the splash finds out who is signed in, nobody is a new anonymous device.
+  const isSignedOut = useSharedState(
+    ({ me, router }) => me.id === null && router.routeName !== "Splash",
+  );
   usePushes(useStoredImpersonation());
 
   useEffect(() => {

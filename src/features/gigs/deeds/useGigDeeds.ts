@@ -5,7 +5,7 @@ import { getPosition } from "#/platform/location/getPosition";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { carryOut } from "#/state/carryOut";
-import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { useAppDispatch, useIsImpersonation, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { gigIs } from "#/state/worker/gigs/gigIs";
 import { uploadLocation } from "#/state/worker/locationService";
@@ -25,6 +25,7 @@ export function useGigDeeds(gig: Shift) {
   const dispatch = useAppDispatch();
   const userId = useWorkerState(({ me }) => me.id);
   const current = useWorkerState(({ places }) => places.coordinates.current);
+  const isImpersonation = useIsImpersonation();
   const { busy, run: once } = useUnderWay(gig.id);
 
   const run = (
@@ -46,7 +47,7 @@ export function useGigDeeds(gig: Shift) {
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
   function showPosition(position = current) {
-    if (userId && position) {
+    if (userId && position && !isImpersonation) {
       dispatch(uploadLocation(userId, { ...position, timestamp: Date.now() }));
     }
   }
