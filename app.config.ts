@@ -195,6 +195,8 @@ export default {
   },
   android: {
     package: variant.id,
+    // The address book is only read.
+    blockedPermissions: ["android.permission.WRITE_CONTACTS"],
     versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: `./assets/icons/${variantName}-front.png`,

@@ -5,10 +5,27 @@ import type { WebSocket } from "ws";
 /** Where the worker's phone begins: in the middle of San Francisco. */
 export const DOWNTOWN = { lat: 37.7749, lng: -122.4194 };
 
+const contact = (id: number, givenName: string, familyName: string, ...numbers: string[]) => ({
+  id: String(id),
+  givenName,
+  familyName,
+  phones: numbers.map((number) => ({ label: "mobile", number })),
+  emails: [{ label: "home", address: `${givenName.toLowerCase()}@example.com` }],
+});
+
+/** The first is on Kelvo too. */
+const someContacts = [
+  contact(1, "Cleo", "Marsh", "(415) 555-0103"),
+  contact(2, "Gus", "Hart", "(415) 555-0161", "(415) 555-0162"),
+  contact(3, "Nora", "Vance", "415 555 0163"),
+  contact(4, "Omar", "", "(415) 555-0164"),
+];
+
 /** Passes on what happens to the phones that the browsers simulate. */
 export function device() {
   const router = Router();
   const phones = new Map<WebSocket, string | null>();
+  let contacts = someContacts;
   const position = { ...DOWNTOWN };
   /** What the user has allowed the apps. */
   const permissions: Record<string, boolean> = {
@@ -33,6 +50,16 @@ export function device() {
   router.post("/device", (request, response) => {
     const { app, name, event } = request.body;
     response.json({ listening: happen(app, name, event) });
+  });
+
+  router.get("/contacts", (_request, response) => {
+    response.json(contacts);
+  });
+
+  /** Fills the address book of the phones. */
+  router.post("/contacts", (request, response) => {
+    contacts = request.body;
+    response.json({});
   });
 
   router.get("/location", (_request, response) => {

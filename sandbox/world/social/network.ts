@@ -81,7 +81,7 @@ export function suggestionsFor(world: World, userId: number): ConnectionSuggesti
       return {
         userId: user.id,
         user,
-        reason: isIn(contacts, user.id) ? "CONTACT" : null,
+        reason: isIn(contacts, user.id) ? "CONTACT" : commonBusiness && "SIMILAR_WORK_HISTORY",
         commonBusiness,
         overlappingYears: commonBusiness ? 1 : null,
         sharedConnectionCount: countShared(world, userId, user.id),

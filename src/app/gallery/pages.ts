@@ -17,6 +17,7 @@ export const pages: Record<string, () => ComponentType> = {
   Choices: () => require("./ChoicesPage").ChoicesPage,
   Tooltips: () => require("./TooltipsPage").TooltipsPage,
   Address: () => require("./AddressPage").AddressPage,
+  People: () => require("./PeoplePage").PeoplePage,
   Dates: () => require("./DatesPage").DatesPage,
   Gigs: () => require("./GigsPage").GigsPage,
   Workplace: () => require("./WorkplacePage").WorkplacePage,

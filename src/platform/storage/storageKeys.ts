@@ -15,6 +15,8 @@ export type StorageKey =
   | "references"
   | "contactsUploaded"
   | "signDocsAttributes"
+  // When the address book was uploaded, in Unix seconds
+  | "connectionsContactsLastUploadedAt"
   // Where the worker was last
   | "location"
   // What the user said when asked to rate the app

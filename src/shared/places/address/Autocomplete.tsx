@@ -1,20 +1,11 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from "react";
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { device } from "#/platform/device/device";
-import { KeepFocus } from "#/platform/inputs/KeepFocus";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import type { Place, Query } from "#/platform/location/googleMaps";
 import { AddressIcon } from "#/ui/icons/places";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { ProposalList, proposing } from "#/ui/inputs/ProposalList";
 import { usePlaceSearch } from "./usePlaceSearch";
 
 type Props = Omit<ComponentProps<typeof FloatingLabelTextInput>, "onChangeText" | "ref"> & {
@@ -56,7 +47,7 @@ export function Autocomplete({
   });
 
   return (
-    <View style={[styles.container, containerStyle]}>
+    <View style={[proposing, containerStyle]}>
       <View>
         <FloatingLabelTextInput
           {...field}
@@ -76,54 +67,29 @@ export function Autocomplete({
           }}
         />
       </View>
-      {places.found.length > 0 && (
-        <KeepFocus onLeave={places.close} style={styles.list}>
-          <ScrollView keyboardShouldPersistTaps="always" nestedScrollEnabled>
-            {places.found.map((prediction) => (
-              <Pressable
-                key={prediction.place_id}
-                accessibilityRole="button"
-                onPress={() => places.pick(prediction)}
-                style={styles.row}
-              >
-                {!small && (
-                  <View style={{ marginLeft: 10 }}>
-                    <AddressIcon />
-                  </View>
-                )}
-                <Text numberOfLines={2} style={[styles.description, small && { fontSize: 14 }]}>
-                  {prediction.description}
-                </Text>
-              </Pressable>
-            ))}
-          </ScrollView>
-        </KeepFocus>
-      )}
+      <ProposalList
+        items={places.found}
+        getKey={({ place_id }) => place_id}
+        onPick={places.pick}
+        onLeave={places.close}
+        renderItem={({ description }) => (
+          <>
+            {!small && (
+              <View style={{ marginLeft: 10 }}>
+                <AddressIcon />
+              </View>
+            )}
+            <Text numberOfLines={2} style={[styles.description, small && { fontSize: 14 }]}>
+              {description}
+            </Text>
+          </>
+        )}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ...(device.os === "ios"
-    ? {
-        // The list floats above the fields that follow.
-        container: { zIndex: 1 },
-        list: { position: "absolute", top: "100%", left: 0, right: 0, maxHeight: 180 },
-      }
-    : {
-        container: {},
-        list: { margin: 10, marginTop: 0 },
-      }),
-  row: {
-    minHeight: 60,
-    paddingVertical: 4,
-    flexDirection: "row",
-    alignItems: "center",
-    marginHorizontal: device.os === "ios" ? 20 : 10,
-    backgroundColor: colors.porcelain,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.separator,
-  },
   description: {
     flex: 1,
     marginLeft: 20,

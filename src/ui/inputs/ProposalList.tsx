@@ -1,0 +1,67 @@
+import { type ReactNode, useState } from "react";
+import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { device } from "#/platform/device/device";
+import { KeepFocus } from "#/platform/inputs/KeepFocus";
+
+type Props<Item> = {
+  items: readonly Item[];
+  getKey: (item: Item) => string;
+  renderItem: (item: Item) => ReactNode;
+  onPick: (item: Item) => void;
+  onLeave: () => void;
+};
+
+/** A long list draws more rows when its end comes near. */
+const ROWS = 30;
+
+/** What a field proposes while somebody types. Its container needs `proposing` as style. */
+export function ProposalList<Item>({ items, getKey, renderItem, onPick, onLeave }: Props<Item>) {
+  const [shown, setShown] = useState(ROWS);
+  if (items.length === 0) return null;
+  return (
+    <KeepFocus onLeave={onLeave} style={styles.list}>
+      <ScrollView
+        keyboardShouldPersistTaps="always"
+        nestedScrollEnabled
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
+          const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+          if (rest < layoutMeasurement.height && shown < items.length) setShown(shown + ROWS);
+        }}
+      >
+        {items.slice(0, shown).map((item) => (
+          <Pressable
+            key={getKey(item)}
+            accessibilityRole="button"
+            onPress={() => onPick(item)}
+            style={styles.row}
+          >
+            {renderItem(item)}
+          </Pressable>
+        ))}
+      </ScrollView>
+    </KeepFocus>
+  );
+}
+
+const isIOS = device.os === "ios";
+
+/** On an iPhone the list floats above the fields that follow. */
+export const proposing = isIOS ? { zIndex: 1 } : {};
+
+const styles = StyleSheet.create({
+  list: isIOS
+    ? { position: "absolute", top: "100%", left: 0, right: 0, maxHeight: 180 }
+    : { margin: 10, marginTop: 0, maxHeight: 180 },
+  row: {
+    minHeight: 60,
+    paddingVertical: 4,
+    flexDirection: "row",
+    alignItems: "center",
+    marginHorizontal: isIOS ? 20 : 10,
+    backgroundColor: colors.porcelain,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+});
