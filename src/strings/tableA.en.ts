@@ -888,6 +888,7 @@ export const english = {
   your_filters_are_on: "Your filters are on",
   please_open_your_filters: "Please open your filters to see more gigs.",
   please_select_at_least_one: "Please select at least one.",
+  all: "All",
   roles_title: "Roles",
   expected_hours_title: "Expected Hours",
   minimum_pay_rate_title: "Minimum Pay Rate",

@@ -881,6 +881,7 @@ export const spanish = {
   your_filters_are_on: "Tus filtros están activos",
   please_open_your_filters: "Abre tus filtros para ver más chambas.",
   please_select_at_least_one: "Elige al menos uno.",
+  all: "Todos",
   roles_title: "Puestos",
   expected_hours_title: "Horas Previstas",
   minimum_pay_rate_title: "Pago Mínimo por Hora",

@@ -1,8 +1,14 @@
-import type { Availability, DistanceFilter } from "#/domain/records/offersFilter";
+import type { Availability, DistanceFilter } from "#/domain/records/filters";
 
 /** The parts of the query that ask for offers by the worker's own filter. */
 
-export function getDistanceFilterString(distance: DistanceFilter): string {
+export type DistanceQuery = Partial<Pick<DistanceFilter, "distanceFrom" | "maxDistance">> & {
+  /** Where the phone is, if distances count from there. */
+  currentLat?: number;
+  currentLng?: number;
+};
+
+export function getDistanceFilterString(distance: DistanceQuery): string {
   const { distanceFrom = "", maxDistance = 0, currentLat = 0, currentLng = 0 } = distance;
   const position = distanceFrom === "current" ? `&lat=${currentLat}&lng=${currentLng}` : "";
   return `origin=${distanceFrom}&distance=${maxDistance}${position}`;

@@ -1,8 +1,8 @@
-import type { DayAvailability } from "#/domain/records/offersFilter";
-import { getAvailabilityString } from "./availability";
+import type { DayAvailability, DistanceFilter, OffersFilter } from "#/domain/records/filters";
+import { getAvailabilityString, togglePart, wholeDay } from "./availability";
 import { listByDay } from "./byDay";
 import { getDistanceFilterString, getQueryStr } from "./filterQuery";
-import { filterOfLink, isFiltering } from "./offersFilter";
+import { filterOfLink, isFiltering, queryOfFilter } from "./offersFilter";
 
 const never: DayAvailability = {
   notAvailableSelected: true,
@@ -58,14 +58,43 @@ test("a link filters by role and by one day, and anything else in it asks for no
   expect(filterOfLink({ availability: "someday", rate: "1" })).toEqual({});
 });
 
-test.each([
+const nearby: DistanceFilter = {
+  distanceFrom: "current",
+  maxDistance: 5,
+  maxDistanceString: "5 mi",
+};
+
+test.each<[OffersFilter, boolean]>([
   [{}, false],
-  [{ rate: 0, roles: "110", selectedAllRoles: true, distance: {}, availability: {} }, false],
+  [{ rate: 0, roles: "110", selectedAllRoles: true, availability: {} }, false],
   [{ rate: 1500 }, true],
   [{ sortByRate: true }, true],
-  [{ distance: { maxDistance: 5 } }, true],
+  [{ distance: nearby }, true],
 ])("the filter %j restricts the list: %s", (filter, is) => {
   expect(isFiltering(filter)).toBe(is);
+});
+
+test("distances count from here, from where the phone was, or else from home", () => {
+  const here = { lat: 37.7, lng: -122.4 };
+  const stored = { ...nearby, latitude: 40.7, longitude: -74 };
+  const asked = [
+    queryOfFilter({ distance: stored }, here),
+    queryOfFilter({ distance: stored }),
+  ].map(({ distance }) => distance?.currentLat);
+  expect(asked).toEqual([37.7, 40.7]);
+  expect(queryOfFilter({ distance: nearby }).distance).toEqual({
+    distanceFrom: "home",
+    maxDistance: 5,
+  });
+});
+
+test("the parts of a day decide whether the worker is free all day, or not at all", () => {
+  const notMornings = togglePart(wholeDay(true), "morningSelected");
+  expect(notMornings).toMatchObject({ allHoursSelected: false, notAvailableSelected: false });
+  expect(togglePart(notMornings, "morningSelected")).toEqual(wholeDay(true));
+  const mornings = togglePart(wholeDay(false), "morningSelected");
+  expect(mornings).toMatchObject({ notAvailableSelected: false, eveningSelected: false });
+  expect(togglePart(mornings, "morningSelected")).toEqual(wholeDay(false));
 });
 
 test("offers stand below their days, or the best paid first and of equals the latest", () => {

@@ -1,20 +1,30 @@
-import type { Availability, DayAvailability, OffersFilter } from "#/domain/records/offersFilter";
+import type { Availability, DistanceFilter, OffersFilter } from "#/domain/records/filters";
 import type { Point } from "#/platform/location/point";
+import { dayKeys, wholeDay } from "./availability";
+import type { DistanceQuery } from "./filterQuery";
 
 const isFilled = (record: object = {}) => Object.keys(record).length > 0;
 
-/** What the servers are asked for. `current` is where the phone is. */
-export function queryOfFilter(filter: OffersFilter, current?: Point) {
+/** Without any position the distances count from home: an unknown place is not the middle of the sea. */
+function queryOfDistance(
+  { distanceFrom, maxDistance, latitude, longitude }: DistanceFilter,
+  current?: Point | null,
+): DistanceQuery {
+  if (distanceFrom !== "current") return { distanceFrom, maxDistance };
+  const { lat: currentLat, lng: currentLng } = current ?? { lat: latitude, lng: longitude };
+  if (!currentLat || !currentLng) return { distanceFrom: "home", maxDistance };
+  return { distanceFrom, maxDistance, currentLat, currentLng };
+}
+
+/** What the servers are asked for. `current` is where the phone is, or was last. */
+export function queryOfFilter(filter: OffersFilter, current?: Point | null) {
   const { roles, selectedAllRoles, rate, sortByFavorite, availability, distance } = filter;
-  const isFromHere = distance?.distanceFrom === "current";
   return {
     roles: selectedAllRoles ? undefined : roles,
     minShiftRate: rate,
     favoritesOnly: sortByFavorite,
     availability,
-    distance: isFromHere
-      ? { ...distance, currentLat: current?.lat ?? 0, currentLng: current?.lng ?? 0 }
-      : distance,
+    distance: distance && queryOfDistance(distance, current),
   };
 }
 
@@ -29,22 +39,11 @@ export const isFiltering = (filter: OffersFilter) =>
       isFilled(filter.distance),
   );
 
-const days = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"] as const;
-
-const dayPart = (isFree: boolean): DayAvailability => ({
-  notAvailableSelected: !isFree,
-  allHoursSelected: isFree,
-  morningSelected: isFree,
-  afternoonSelected: isFree,
-  eveningSelected: isFree,
-  lateNightSelected: isFree,
-});
-
 /** The filter that a link asks for: some roles, and one day of the week. */
 export function filterOfLink({ roles, availability }: Record<string, string>): OffersFilter {
-  const isDay = days.some((day) => day === availability);
+  const isDay = dayKeys.some((day) => day === availability);
   const week: Availability = Object.fromEntries(
-    days.map((day) => [day, dayPart(day === availability)]),
+    dayKeys.map((day) => [day, wholeDay(day === availability)]),
   );
   return { ...(roles && { roles }), ...(isDay && { availability: week }) };
 }

@@ -9,7 +9,7 @@ export type Prediction = {
 };
 
 /** All that is known of a place. */
-export type Place = {
+export type Place = Partial<Prediction> & {
   place_id: string;
   name?: string;
   formatted_phone_number?: string;

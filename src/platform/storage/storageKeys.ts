@@ -23,6 +23,7 @@ export type StorageKey =
   | "ratings"
   // The list of offers
   | "offers_filter"
+  | "positions_filter"
   | "is_exlusivity_modal_seen"
   // Whether the referral that led to this install has opened the sign-up
   | "referralFollowed";

@@ -134,9 +134,8 @@ export const HiringActions = {
     }),
   ),
 
-  invalidatePositions: createAction("INVALIDATE_POSITIONS", (needsFetching = true) => ({
-    payload: { needsFetching },
-  })),
+  /** For another filter. */
+  invalidatePositions: createAction("INVALIDATE_POSITIONS"),
 };
 
 type List<Item> = {
@@ -150,7 +149,8 @@ export type HiringState = {
   positions: List<Position>;
   interviews: List<Interview>;
   interviewsPast: List<Interview>;
-  needsFetchingPositions: boolean;
+  /** Counts the changes of the filter: each one is another question. */
+  question: number;
   /** The worker still has to review an interview. */
   isHiringTabBadgeVisible: boolean;
 };
@@ -161,17 +161,14 @@ const initial: HiringState = {
   positions: empty,
   interviews: empty,
   interviewsPast: empty,
-  needsFetchingPositions: false,
+  question: 0,
   isHiringTabBadgeVisible: false,
 };
 
 export const hiring = createReducer(initial, (on) =>
   on
-    .addCase(HiringActions.invalidatePositions, (hiring, { payload }) => {
-      hiring.needsFetchingPositions = payload.needsFetching;
-    })
-    .addCase(HiringActions.getMePositions.started, (hiring) => {
-      hiring.needsFetchingPositions = false;
+    .addCase(HiringActions.invalidatePositions, (hiring) => {
+      hiring.question += 1;
     })
     .addCase(HiringActions.getMePositions.success, ({ positions }, { response, payload }) => {
       const rows = rowsOf(response);

@@ -11,6 +11,8 @@ type Props = PropsWithChildren<{
   name: string;
   visible?: boolean;
   onRequestClose: () => void;
+  /** Opposite the cross. */
+  action?: ReactNode;
   /** Below the content, which scrolls when the phone is too small for it. */
   foot?: ReactNode;
 }>;
@@ -22,7 +24,7 @@ export const Sheet = ({ visible = true, ...sheet }: Props) => (
   </Window>
 );
 
-function Content({ name, onRequestClose, foot, children }: Props) {
+function Content({ name, onRequestClose, action, foot, children }: Props) {
   const { paddingTop, paddingBottom } = useRoom();
   return (
     <View style={[styles.ground, { paddingTop }]}>
@@ -34,6 +36,7 @@ function Content({ name, onRequestClose, foot, children }: Props) {
       >
         <View style={styles.head}>
           <CloseButton align="left" onPress={onRequestClose} />
+          {action}
         </View>
         <FieldScrollView
           style={styles.scroll}
@@ -51,7 +54,7 @@ function Content({ name, onRequestClose, foot, children }: Props) {
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: "flex-end" },
   sheet: { flexShrink: 1, backgroundColor: colors.white },
-  head: { height: CLOSE_BUTTON_SIZE },
+  head: { minHeight: CLOSE_BUTTON_SIZE, alignItems: "flex-end" },
   scroll: { flexGrow: 0 },
   content: { padding: 20, paddingTop: 8 },
 });

@@ -14,6 +14,8 @@ type Props = Omit<ComponentProps<typeof FloatingLabelTextInput>, "onChangeText" 
   query: Query;
   /** The shortest text that is searched for. */
   minLength?: number;
+  /** How long the typing must rest, in milliseconds. */
+  pause?: number;
   onChangeSearchText: (text: string) => void;
   /** A place was chosen. When its details can't be had, it has no more than a `place_id`. */
   onPressSearchText: (place: Place) => void;
@@ -25,6 +27,7 @@ export function Autocomplete({
   ref,
   query,
   minLength = 0,
+  pause,
   small = false,
   onChangeSearchText,
   onPressSearchText,
@@ -39,6 +42,7 @@ export function Autocomplete({
   const places = usePlaceSearch({
     query,
     minLength,
+    pause,
     onPick(place) {
       onPressSearchText(place);
       input.current?.blur();

@@ -8,8 +8,6 @@ import {
 } from "#/platform/location/googleMaps";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
-const PAUSE_MS = 500;
-
 /**
  * Counts what people do in all place fields, since two fields of a form can fill the same lines. The
  * details of a picked place count only if nothing was picked or typed after it.
@@ -20,12 +18,14 @@ type Options = {
   query: Query;
   /** The shortest text that is searched for. */
   minLength: number;
+  /** How long the typing must rest, in milliseconds. */
+  pause?: number;
   /** Called with the place, or with the bare proposal when its details can't be had. */
   onPick: (place: Place) => void;
 };
 
 /** Proposes places for a text while it is typed. */
-export function usePlaceSearch({ query, minLength, onPick }: Options) {
+export function usePlaceSearch({ query, minLength, pause = 500, onPick }: Options) {
   const [found, setFound] = useState<Prediction[]>([]);
   const latestSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isOpen = useIsOpen();
@@ -49,7 +49,7 @@ export function usePlaceSearch({ query, minLength, onPick }: Options) {
         const isLongEnough = text !== "" && text.length >= minLength;
         const places = isLongEnough ? await findPlaces(text, query) : [];
         if (places && latestSearch.current === search) setFound(places);
-      }, PAUSE_MS);
+      }, pause);
       latestSearch.current = search;
     },
 
@@ -60,7 +60,7 @@ export function usePlaceSearch({ query, minLength, onPick }: Options) {
       getPlace(prediction, query).then((place) => {
         if (deed !== latestDeed || !isOpen.current) return;
         if (place) setFound([]);
-        currentOnPick.current(place ?? prediction);
+        currentOnPick.current({ ...prediction, ...place });
       });
     },
 

@@ -1,7 +1,11 @@
 import { createAction, createReducer, nanoid, original } from "@reduxjs/toolkit";
 import { OFFERS_LIMIT, SUGGESTED_GIGS_STARTS_AT_OR_AFTER_HOURS } from "#/domain/constants/shifts";
-import { getDistanceFilterString, getQueryStr } from "#/domain/offers/filterQuery";
-import type { Availability, DistanceFilter } from "#/domain/records/offersFilter";
+import {
+  type DistanceQuery,
+  getDistanceFilterString,
+  getQueryStr,
+} from "#/domain/offers/filterQuery";
+import type { Availability } from "#/domain/records/filters";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { HOUR } from "#/domain/time/instant";
@@ -20,7 +24,7 @@ type OffersQuery = {
   minShiftRate?: number;
   favoritesOnly?: boolean;
   availability?: Availability;
-  distance?: DistanceFilter;
+  distance?: DistanceQuery;
 };
 
 /** An answer that doesn't go into the store, so the gig and its place are inside. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
-import type { DistanceFilter } from "#/domain/records/offersFilter";
+import type { DistanceFilter } from "#/domain/records/filters";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { getRoleName } from "#/domain/roles/getRoleName";
 import {
@@ -21,7 +21,7 @@ import { SchedulePill } from "../SchedulePill";
 import { GoogleMatrixLabel } from "./GoogleMatrixLabel";
 import { IconTag } from "./IconTag";
 
-type Props = { offer: ShiftOffer; gig: Shift; distanceFrom: DistanceFilter["distanceFrom"] };
+type Props = { offer: ShiftOffer; gig: Shift; distanceFrom?: DistanceFilter["distanceFrom"] };
 
 /** Who offers a gig, where, when and for how much. */
 export function OfferListCell({ offer, gig, distanceFrom }: Props) {

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Pressable } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import type { DistanceFilter } from "#/domain/records/offersFilter";
+import type { DistanceFilter } from "#/domain/records/filters";
 import type { Shift } from "#/domain/records/shift";
 import { getRoleName } from "#/domain/roles/getRoleName";
 import { navigate } from "#/navigation/navigation";
@@ -9,7 +9,7 @@ import type { OpenOffer } from "#/state/worker/gigs/openOffers";
 import { OfferListCell } from "./OfferListCell";
 
 type Props = OpenOffer & {
-  distanceFrom: DistanceFilter["distanceFrom"];
+  distanceFrom?: DistanceFilter["distanceFrom"];
   onOpen: (gig: Shift) => void;
 };
 

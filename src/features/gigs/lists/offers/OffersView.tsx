@@ -5,6 +5,7 @@ import { colors } from "#/domain/constants/colors";
 import { isFiltering } from "#/domain/offers/offersFilter";
 import { formatDay } from "#/domain/time/format";
 import { navigate } from "#/navigation/navigation";
+import { KelvoFilterBar } from "#/shared/filters/KelvoFilterBar";
 import type { OpenOffer } from "#/state/worker/gigs/openOffers";
 import { strings } from "#/strings/tableA";
 import { EmptyState } from "#/ui/display/EmptyState";
@@ -18,8 +19,15 @@ import { OfferRow } from "./OfferRow";
 import { useExclusivityExplainer } from "./useExclusivityExplainer";
 import { useOffers } from "./useOffers";
 
-/** The gigs that the worker could take, by day. */
-export function OffersView() {
+/** The gigs that the worker could take, and above them what they want to see. */
+export const OffersView = () => (
+  <View style={{ flex: 1 }}>
+    <KelvoFilterBar type="offers" />
+    <Offers />
+  </View>
+);
+
+function Offers() {
   const offers = useOffers();
   const { explainOnce, ...explainer } = useExclusivityExplainer();
   const { distanceFrom } = offers.filter.distance ?? {};

@@ -1,6 +1,6 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isFiltering, queryOfFilter } from "#/domain/offers/offersFilter";
-import type { OffersFilter } from "#/domain/records/offersFilter";
+import type { OffersFilter } from "#/domain/records/filters";
 import type { OpenOffer } from "#/state/worker/gigs/openOffers";
 import { strings } from "#/strings/tableA";
 

@@ -1,8 +1,7 @@
 import { useEffect } from "react";
 import { filterOfLink } from "#/domain/offers/offersFilter";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
-import { WorkerActions } from "#/state/worker/actions";
-import { setOffersFilter } from "#/state/worker/gigs/offersFilter";
+import { changeFilter } from "#/state/worker/filters";
 
 /** A filter that a link brought takes the place of the worker's own, who wants to see the offers. */
 export function useLinkedFilter(showOffers: () => void) {
@@ -11,6 +10,6 @@ export function useLinkedFilter(showOffers: () => void) {
   useEffect(() => {
     if (!params) return;
     showOffers();
-    setOffersFilter(filterOfLink(params)).then(() => dispatch(WorkerActions.invalidateOffers()));
+    dispatch(changeFilter("offers", () => filterOfLink(params)));
   }, [dispatch, params, showOffers]);
 }

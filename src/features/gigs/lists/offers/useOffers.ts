@@ -3,13 +3,15 @@ import { useStore } from "react-redux";
 import { OFFERS_LIMIT } from "#/domain/constants/shifts";
 import { listByDay } from "#/domain/offers/byDay";
 import { queryOfFilter } from "#/domain/offers/offersFilter";
-import type { OffersFilter } from "#/domain/records/offersFilter";
+import type { OffersFilter } from "#/domain/records/filters";
 import { MINUTE } from "#/domain/time/instant";
+import type { Point } from "#/platform/location/point";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { replace } from "#/state/merge";
+import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
-import { getOffersFilter } from "#/state/worker/gigs/offersFilter";
+import { getFilter } from "#/state/worker/filters";
 import { openOffers } from "#/state/worker/gigs/openOffers";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useFreshList } from "#/ui/hooks/useFreshList";
@@ -32,9 +34,10 @@ export function useOffers() {
   const rows = useMemo(() => listByDay(open, filter.sortByRate), [open, filter]);
 
   async function find(limit: number, offset = 0) {
-    const latest = await getOffersFilter();
+    const latest = await getFilter("offers");
     setFilter((last) => replace(last, latest));
-    const query = queryOfFilter(latest, getState().places.coordinates.current);
+    const here = getState().places.coordinates.current ?? (await getStored<Point>("location"));
+    const query = queryOfFilter(latest, here);
     const result = await dispatch(WorkerActions.findOffers({ ...query, limit, offset }));
     reportOffers(openOffers(getState(), now), latest);
     return result;
@@ -56,6 +59,9 @@ export function useOffers() {
       const { hasMore, all } = getState().offers;
       if (!hasMore) break;
       result = await find(OFFERS_LIMIT, all.length);
+      // The best-paid gig can be on the last page.
+      const { sortByRate } = await getFilter("offers");
+      more.current.isWanted ||= Boolean(sortByRate);
     } while (isSuccess(result) && (more.current.isWanted || isNothingOpen()));
     more.current.isAsking = false;
     setIsLoadingMore(false);
@@ -64,7 +70,9 @@ export function useOffers() {
 
   async function load() {
     const result = await find(2 * OFFERS_LIMIT);
-    return isSuccess(result) && isNothingOpen() ? ((await loadMore()) ?? result) : result;
+    const { sortByRate } = await getFilter("offers");
+    const needsMore = isSuccess(result) && (sortByRate || isNothingOpen());
+    return needsMore ? ((await loadMore()) ?? result) : result;
   }
 
   /** The next answer begins a new list. Until then the old one stays. */

@@ -13,13 +13,21 @@ export type OffersFilter = {
   sortByRate?: boolean;
 };
 
+/** The same for full-time jobs. */
+export type PositionsFilter = { distance?: DistanceFilter };
+
 export type DistanceFilter = {
-  distanceFrom?: "home" | "current" | "city";
   /** In miles; 50 stands for no limit. */
-  maxDistance?: number;
-  /** Where the phone is, if distances count from there. */
-  currentLat?: number;
-  currentLng?: number;
+  maxDistance: number;
+  maxDistanceString: string;
+  distanceFrom: "home" | "current" | "city";
+  /** Where the phone was when this was chosen. Absent if it couldn't tell. */
+  longitude?: number;
+  latitude?: number;
+  /** The picked city. Without one it is that of the profile. */
+  cityState?: string;
+  customCityLongitude?: number;
+  customCityLatitude?: number;
 };
 
 export type DayAvailability = {
@@ -32,6 +40,6 @@ export type DayAvailability = {
   lateNightSelected?: boolean;
 };
 
-export type Availability = {
-  [Day in "sun" | "mon" | "tue" | "wed" | "thu" | "fri" | "sat"]?: DayAvailability;
-};
+export type DayKey = "sun" | "mon" | "tue" | "wed" | "thu" | "fri" | "sat";
+
+export type Availability = { [Day in DayKey]?: DayAvailability };

@@ -1,0 +1,55 @@
+import { dayKeys } from "#/domain/offers/availability";
+import type { Availability, OffersFilter } from "#/domain/records/filters";
+import type { Filters, FilterType } from "#/state/worker/filters";
+import { strings } from "#/strings/tableA";
+
+export type ChipKey = "rate" | "schedule" | "distance" | "sortByRate" | "role" | "sortByFavorite";
+
+type Chip = { key: ChipKey; label: string; isActive: boolean };
+
+const letters = { sun: "SUN", mon: "M", tue: "TU", wed: "W", thu: "TH", fri: "F", sat: "SAT" };
+
+const namesOfDays = (week: Availability) =>
+  dayKeys
+    .filter((day) => !week[day]?.notAvailableSelected)
+    .map((day) => letters[day])
+    .join(" ");
+
+function namesOfRoles(roles: string, nameOf: (role: number) => string) {
+  const names = roles.split(",").map((role) => nameOf(Number(role)).toUpperCase());
+  return `${names.slice(0, 2).join(", ")}${names.length > 2 ? "..." : ""}`;
+}
+
+/** What restricts the list stands first. */
+export function chipsOf<Type extends FilterType>(
+  type: Type,
+  filter: Filters[Type],
+  nameOf: (role: number) => string,
+): Chip[] {
+  const { distance } = filter;
+  const chip = (key: ChipKey, inactive: string, active?: string | false): Chip => ({
+    key,
+    label: active || inactive,
+    isActive: Boolean(active),
+  });
+  const distanceChip = chip(
+    "distance",
+    strings.distance.toUpperCase(),
+    distance && `${distance.maxDistanceString.toUpperCase()} MAX`,
+  );
+  if (type === "positions") return [distanceChip];
+
+  const { rate, availability, roles, sortByRate, sortByFavorite } = filter as OffersFilter;
+  const chips = [
+    chip("rate", strings.pay_rate, rate ? `$${rate / 100}/HR MIN` : undefined),
+    chip("schedule", strings.schedule.toUpperCase(), availability && namesOfDays(availability)),
+    distanceChip,
+    chip("sortByRate", strings.sort_by_rate, sortByRate && strings.sort_by_rate),
+    chip("role", strings.roles, roles && namesOfRoles(roles, nameOf)),
+    chip("sortByFavorite", strings.only_favorites, sortByFavorite && strings.only_favorites),
+  ];
+  return [
+    ...chips.filter(({ isActive }) => isActive),
+    ...chips.filter(({ isActive }) => !isActive),
+  ];
+}
