@@ -1,4 +1,4 @@
-import { expect, home, introduction, signOut, storedTexts, test } from "./test";
+import { expect, home, introduction, press, signOut, storedTexts, test } from "./test";
 
 test.use({ stories: ["gigs"] });
 
@@ -64,7 +64,7 @@ for (const [email, path] of [
     await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
     await accept.click();
     await expect(page.getByText("Not now.")).toBeVisible();
-    await page.getByRole("button", { name: "OK" }).click();
+    await press(page, "OK");
     await expect(terms).toBeHidden();
     await page.reload();
 
@@ -90,7 +90,7 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
   await join.click();
   await expect(page.getByText("Not now.")).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
+  await press(page, "OK");
   await join.click();
   await expect(join).toBeHidden();
   const joins = await sandbox.requestsTo(path);
