@@ -3,6 +3,7 @@ import { LogBox } from "react-native";
 import { openedGallery } from "#/app/gallery/opened";
 import { Configuration } from "#/platform/build/configuration";
 import { start } from "#/platform/startUp/start";
+import { withTexts } from "#/strings/spanish";
 
 // These warnings are expected: our route search tells nested screens of one name apart, and route
 // parameters are never stored.
@@ -19,4 +20,4 @@ const apps = {
 };
 const app = Configuration.app === "DeroDoveri" ? apps.worker : apps.business;
 
-start(() => registerRootComponent((openedGallery ?? app)()));
+start(() => withTexts(() => registerRootComponent((openedGallery ?? app)())));

@@ -1,5 +1,5 @@
 import { type ApiAction, type ApiResult, isSuccess } from "./api/call";
-import { NO_ANSWER } from "./api/exchange";
+import { noAnswer } from "./api/exchange";
 import type { Thunk } from "./dispatch";
 
 type Request<Response, Payload> =
@@ -47,7 +47,7 @@ export const carryOut =
     if (doubt.current) {
       const isDone = await ask();
       if (isDone) return done;
-      if (isDone === undefined) return { type: "", ...NO_ANSWER };
+      if (isDone === undefined) return { type: "", ...noAnswer() };
     }
     const result = await dispatch(request as ApiAction<Response, Payload>);
     if (isSuccess(result) || result.isOutlived) return result;

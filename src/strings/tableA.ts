@@ -1,5 +1,5 @@
 import { lookUp } from "./lookUp";
+import { spanish } from "./spanish";
 import { english } from "./tableA.en";
-import { spanish } from "./tableA.es";
 
-export const strings = lookUp(english, () => spanish);
+export const strings = lookUp(english, () => spanish()?.tableA);

@@ -1,5 +1,5 @@
 import { lookUp } from "./lookUp";
+import { spanish } from "./spanish";
 import { english } from "./tableB.en";
-import { spanish } from "./tableB.es";
 
-export const strings = lookUp(english, () => spanish);
+export const strings = lookUp(english, () => spanish()?.tableB);

@@ -1,15 +1,10 @@
 import type { TextProps, TextStyle } from "react-native";
-import { getQuery } from "../links/query";
-
-/** The texts are this many times as large as usual: `?text=1.3`, as their reader sets it on a phone. */
-const size = Number(getQuery("text") ?? 1);
 
 const enlarge = (css: string) =>
   css.replace(/(font|font-size|line-height): ?([\d.]+px)/g, "$1:calc($2 * var(--text-size))");
 
 /** Call it before the first style is made. */
-export function setTextSize() {
-  if (size === 1) return;
+export function enlargeTexts(size: number) {
   document.documentElement.style.setProperty("--text-size", String(size));
 
   const { insertRule } = CSSStyleSheet.prototype;
@@ -29,16 +24,15 @@ export function setTextSize() {
   }
 
   // These bring styles of their own.
-  const { PixelRatio, Text, TextInput } = require("react-native");
-  PixelRatio.getFontScale = () => size;
-  keepLimits(Text);
-  keepLimits(TextInput);
+  const { Text, TextInput } = require("react-native");
+  keepLimits(Text, size);
+  keepLimits(TextInput, size);
 }
 
 type View = { render: (props: TextProps, ref: unknown) => unknown };
 
 /** Some texts grow only so far, or not at all. The browser's own views don't know of that. */
-function keepLimits(view: View) {
+function keepLimits(view: View, size: number) {
   const { render } = view;
   view.render = (props, ref) => {
     const { allowFontScaling = true, maxFontSizeMultiplier: limit, style } = props;

@@ -1,4 +1,9 @@
-import { setTextSize } from "../simulator/textSize.web";
+import { PixelRatio } from "react-native";
+import { getQuery } from "../links/query";
+import { enlargeTexts } from "../simulator/textSize.web";
+
+/** The texts are this many times as large as usual, as their reader sets it on a phone: `?text=1.3`. */
+const textSize = Number(getQuery("text") ?? 1);
 
 /**
  * Starts the app right after the bundle has run. The style library throws errors that it catches, and
@@ -6,7 +11,11 @@ import { setTextSize } from "../simulator/textSize.web";
  */
 export function start(run: () => void) {
   queueMicrotask(() => {
-    setTextSize();
+    // The library would look at the window, and have the page laid out for it.
+    PixelRatio.getFontScale = () => textSize;
+    if (textSize !== 1) enlargeTexts(textSize);
+    // It brings what fetches the rest of the code.
+    require("expo");
     run();
   });
 }

@@ -15,14 +15,15 @@ type Exchange = {
   allowsText: boolean;
 };
 
-export const NO_ANSWER = {
+/** A function, so that the start doesn't load the texts. */
+export const noAnswer = () => ({
   errorCode: -1,
   error: strings.no_connection_to_kelvo,
   isUnanswered: true,
-};
+});
 
 /** An answer that isn't what was asked for. */
-export const UNREADABLE = { ...NO_ANSWER, error: strings.something_went_wrong };
+export const unreadable = () => ({ ...noAnswer(), error: strings.something_went_wrong });
 
 /** Sends the request and reads the answer. What it throws, `describeFailure` understands. */
 export async function exchange({ call, endpoint, token, signal, allowsText }: Exchange) {
@@ -38,11 +39,11 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
     body: bodyOf(call),
     signal,
   }).catch(() => {
-    throw NO_ANSWER;
+    throw noAnswer();
   });
   // A page about maintenance, or of a guest network, says nothing about what was asked.
   const isOurs = baseOf(call, endpoint) !== "";
-  if (isOurs && isOk(answer) && !isJson(answer) && /^\s*</.test(answer.text)) throw NO_ANSWER;
+  if (isOurs && isOk(answer) && !isJson(answer) && /^\s*</.test(answer.text)) throw noAnswer();
   const value = read(answer, allowsText);
   return {
     response: call.schema && isJson(answer) ? normalize(value, call.schema) : value,
@@ -102,7 +103,7 @@ function parse(text: string) {
   try {
     return JSON.parse(text);
   } catch {
-    throw UNREADABLE;
+    throw unreadable();
   }
 }
 

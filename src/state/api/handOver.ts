@@ -1,5 +1,5 @@
 import type { ApiResult } from "./call";
-import { UNREADABLE } from "./exchange";
+import { unreadable } from "./exchange";
 
 /** Gives a result to the slices. An answer that they can't take is not what was asked for: a failure. */
 export function handOver<Response, Payload>(
@@ -11,7 +11,7 @@ export function handOver<Response, Payload>(
     return dispatch(result) as ApiResult<Response, Payload>;
   } catch (reason) {
     console.error(result.type, reason);
-    const refused = { type: failure, ...UNREADABLE, payload: result.payload };
+    const refused = { type: failure, ...unreadable(), payload: result.payload };
     return dispatch(refused) as ApiResult<Response, Payload>;
   }
 }
