@@ -8,6 +8,17 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+/** What the browser gets in place of a library. */
+const lighter = {
+  "react-native-svg": `${__dirname}/src/platform/views/svg.web.tsx`,
+  // Otherwise it comes twice.
+  immer: `${__dirname}/node_modules/immer/dist/immer.production.mjs`,
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === "web" && name in lighter
+    ? { type: "sourceFile", filePath: lighter[name] }
+    : context.resolveRequest(context, name, platform);
+
 // The browser's bundle holds the settings. Without this, old ones would come from the cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
 

@@ -1,7 +1,6 @@
 import { type ComponentType, Fragment } from "react";
 import { StackDrawing } from "./StackDrawing";
 import { SwitchDrawing } from "./SwitchDrawing";
-import { TabsDrawing } from "./TabsDrawing";
 import { isNavigator, type Navigator, type Screen, type Screens } from "./tree";
 
 const drawings = new WeakMap<Navigator, ComponentType>();
@@ -30,8 +29,10 @@ function drawInside(node: Navigator, screens: Screens) {
   switch (node.kind) {
     case "switch":
       return <SwitchDrawing node={node} screens={screens} />;
-    case "tabs":
+    case "tabs": {
+      const TabsDrawing = node.drawing();
       return <TabsDrawing node={node} screens={screens} />;
+    }
     case "stack":
       return <StackDrawing node={node} screens={screens} />;
   }

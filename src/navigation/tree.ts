@@ -39,6 +39,8 @@ export type Tabs = Frame & {
   initial: RouteName;
   routes: { [Name in RouteName]?: Stack };
   bar: Later<TabBarProps>;
+  /** TabsDrawing. */
+  drawing: Later<{ node: Tabs; screens: Screens }>;
 };
 
 export type TabBarProps = {

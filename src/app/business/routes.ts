@@ -10,6 +10,7 @@ const BookTabNavigator: Tabs = {
   initial: "Calendar",
   frame: homes.BookHomeScene,
   bar: homes.BookTabBar,
+  drawing: homes.TabsDrawing,
   routes: {
     Calendar: BookCalendarStack,
     Profile: BookProfileStack,

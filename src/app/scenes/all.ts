@@ -1,3 +1,4 @@
+import { TabsDrawing } from "#/navigation/TabsDrawing";
 import { BookTabBar } from "../business/BookTabBar";
 import { HomeScene as BookHomeScene } from "../business/HomeScene";
 import { HomeNavigatorScene } from "../HomeNavigatorScene";
@@ -21,6 +22,7 @@ export const homes = {
   HomeNavigatorScene: () => HomeNavigatorScene,
   WorkHomeScene: () => WorkHomeScene,
   BookHomeScene: () => BookHomeScene,
+  TabsDrawing: () => TabsDrawing,
   TabBarWithPhoneVerificationCTA: () => TabBarWithPhoneVerificationCTA,
   BookTabBar: () => BookTabBar,
   GigsEntryScene: () => GigsEntryScene,

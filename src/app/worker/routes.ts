@@ -29,6 +29,7 @@ function homeWith(first: keyof typeof tabs, ...others: (keyof typeof tabs)[]): S
     initial: first,
     frame: homes.WorkHomeScene,
     bar: homes.TabBarWithPhoneVerificationCTA,
+    drawing: homes.TabsDrawing,
     routes: Object.fromEntries(names.map((name) => [name, tabs[name]])),
   };
   return {

@@ -34,13 +34,16 @@ export function AppArea({ children }: PropsWithChildren) {
         </>
       ) : null}
       <View style={[styles.area, room]}>
-        <SetBarGround.Provider value={setGround}>
+        <SetBarGround.Provider value={os === "android" ? setGround : ignore}>
           <WindowLayer>{children}</WindowLayer>
         </SetBarGround.Provider>
       </View>
     </View>
   );
 }
+
+/** An iPhone has no ground behind its bars, and needn't draw everything again for it. */
+const ignore = () => {};
 
 /** What a window has to leave free at its ends. */
 export function useRoom() {

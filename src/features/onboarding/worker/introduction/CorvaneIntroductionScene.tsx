@@ -22,7 +22,7 @@ import { useStoredSession } from "./useStoredSession";
 export function CorvaneIntroductionScene() {
   const dispatch = useAppDispatch();
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
-  const { PhoneVerification } = useWorkerState(({ me }) => me.experiments);
+  const phoneVerification = useWorkerState(({ me }) => me.experiments.PhoneVerification);
   const { isOnTop } = useScreen("Tutorial");
   const isRestoring = useStoredSession();
   const inNewSession = useNewSession();
@@ -49,7 +49,7 @@ export function CorvaneIntroductionScene() {
     const isShortTrack = await findSignUpTrack();
     if (!isOnTop()) return;
     if (isShortTrack) {
-      const checkPhone = PhoneVerification?.phoneVerificationEnabled === true;
+      const checkPhone = phoneVerification?.phoneVerificationEnabled === true;
       goToCorvaneSignUp(user, { fromScene: "Tutorial" }, checkPhone);
     } else {
       navigate("SignUp", { fromLogin: true });
