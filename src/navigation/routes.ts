@@ -1,5 +1,6 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
 import type { BookingSummary } from "#/domain/booking/summary";
+import type { MemberExperienceContext } from "#/domain/constants/signUp";
 import type { Interview, Position } from "#/domain/records/hiring";
 import type { Member } from "#/domain/records/network";
 import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
@@ -126,11 +127,20 @@ export type RouteParams = {
   ProProfile: { initialAction?: "ADD_EXPERIENCE" };
   FavoritedWorkplace: undefined;
   ReferencesModal: undefined;
-  AddJob: undefined;
+  /** `index` is that of the workplace in the editors' list. */
+  AddJob: {
+    index?: number;
+    /** The sign-up keeps the jobs on the device until it sends them. */
+    onboarding?: boolean;
+  };
   AddReference: undefined;
   AddSkill: undefined;
   KelvoExperience: undefined;
-  MemberExperience: undefined;
+  MemberExperience: {
+    memberExperienceContext?: MemberExperienceContext;
+    /** Of the workplace in the editors' list. */
+    experienceIndex?: number;
+  };
   EarningDetail: undefined;
   EditAccountInfo: undefined;
   EditProfileAccount: undefined;

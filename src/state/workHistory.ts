@@ -1,3 +1,4 @@
+import type { WorkHistoryBody } from "#/domain/profile/workHistory";
 import type { WorkHistoryItem } from "#/domain/records/user";
 import type { Call } from "./api/call";
 import { path } from "./api/path";
@@ -7,7 +8,7 @@ import { json, request } from "./api/request";
 export const WorkHistoryActions = {
   saveWorkHistory: request(
     "SAVE_WORK_HISTORY",
-    (body: Omit<WorkHistoryItem, "id">): Call<WorkHistoryItem> => ({
+    (body: WorkHistoryBody): Call<WorkHistoryItem> => ({
       endpoint: "me/work_history",
       method: "POST",
       headers: json,
@@ -17,7 +18,7 @@ export const WorkHistoryActions = {
 
   updateWorkHistory: request(
     "UPDATE_WORK_HISTORY",
-    (id: number, body: Partial<WorkHistoryItem>): Call<WorkHistoryItem> => ({
+    (id: number, body: Partial<WorkHistoryBody>): Call<WorkHistoryItem> => ({
       endpoint: path`me/work_history/${id}`,
       method: "PUT",
       headers: json,

@@ -29,3 +29,13 @@ export const CORVANE_SIGN_UP_STEPS_MAP = {
 /** Where the track leads; opening either is not tagged for session recording. */
 export const CORVANE_HOME_GIG_ONBOARDING = "Experiment";
 export const CORVANE_HOME_FEED = "HomeFeed";
+
+/** Where the editor of one's jobs was opened. */
+export const MEMBER_EXPERIENCE_CONTEXT = {
+  CORVANE_ONBOARDING: "corvane_onboarding",
+  GIG_ONBOARDING: "gig_onboarding",
+  MEMBER_PROFILE: "profile",
+} as const;
+
+export type MemberExperienceContext =
+  (typeof MEMBER_EXPERIENCE_CONTEXT)[keyof typeof MEMBER_EXPERIENCE_CONTEXT];

@@ -1,6 +1,6 @@
 import type { ExternalRole } from "#/domain/records/types";
 import type { UserReference, WorkHistoryItem } from "#/domain/records/user";
-import { formatDate } from "#/domain/time/format";
+import { storedMonth, writeMonth } from "#/domain/time/months";
 
 /** A reference as the forms show it, with the job that it speaks of. */
 export function generateReference(
@@ -10,9 +10,8 @@ export function generateReference(
   now = new Date(),
 ) {
   const { position, name, startedAt, endedAt } = workHistoryItem;
-  const month = { format: "MMM YYYY" };
-  const from = formatDate(startedAt, null, month);
-  const to = formatDate(endedAt ?? now, null, month);
+  const from = startedAt ? storedMonth(startedAt) : "";
+  const to = endedAt ? storedMonth(endedAt) : writeMonth(now);
   const job = `${externalRoles[position]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
   return {
     id: reference.id,

@@ -39,12 +39,15 @@ export type ExperienceRole = {
   /** The name of the role, as shown. */
   role: string;
   roleId?: number | null;
-  /** Months such as "Mar 2021". */
+  /** Months such as "Mar 2021", in the language of the app at that time. */
   from: string | null;
   to: string | null;
+  /** Still has this job, whatever month `to` says. */
+  isCurrent?: boolean;
   customPosition?: string | null;
   /** Once the server knows the job. */
   workHistoryId?: number;
+  description?: string | null;
 };
 
 /** The social security number is in it, so the device keeps it encrypted. */

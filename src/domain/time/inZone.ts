@@ -50,15 +50,18 @@ export function dayInZone(time: Instant | null | undefined, zone?: string | null
   return new Date(instant - offset * MINUTE).toISOString().slice(0, 10);
 }
 
-/** The first day of a month that was written as "MMM YYYY". */
-export const readMonth = (text: string) => moment.utc(text, "MMM YYYY");
+/** The phone's language may have changed since a text was written. */
+const LANGUAGES = ["en", "es"];
 
-/**
- * Midnight on the phone's clock of a day that was written as "March 5, 1990", or null. The month can be
- * in either language, since the phone's may have changed.
- */
+/** The first day of a month that was written as "Mar 2021", in either language. */
+export function readMonth(text: string) {
+  const months = LANGUAGES.map((language) => moment.utc(text, "MMM YYYY", language, true));
+  return months.find((month) => month.isValid()) ?? moment.invalid();
+}
+
+/** Midnight on the phone's clock of a day that was written as "March 5, 1990", or null. */
 export function readDay(text: string): Date | null {
-  const days = ["en", "es"].map((language) =>
+  const days = LANGUAGES.map((language) =>
     moment.tz(text, "MMMM D, YYYY", language, true, deviceTimeZone()),
   );
   return days.find((day) => day.isValid())?.toDate() ?? null;

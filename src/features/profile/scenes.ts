@@ -1,6 +1,8 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { MorePlaceholder } from "#/shared/session/MorePlaceholder";
 import { WebViewScene } from "./web/WebViewScene";
+import { AddJobScene } from "./workHistory/AddJobScene";
+import { MemberExperienceScene } from "./workHistory/MemberExperienceScene";
 
 /** Profiles, and the worker's own account. */
 export const profile = {
@@ -10,10 +12,10 @@ export const profile = {
   ProProfileScene: placeholder("ProProfileScene", "More"),
   FavoritedWorkplaceScene: placeholder("FavoritedWorkplaceScene"),
   ReferencesModalScene: placeholder("ReferencesModalScene"),
-  AddJobScene: placeholder("AddJobScene"),
+  AddJobScene: () => AddJobScene,
   AddReferenceScene: placeholder("AddReferenceScene"),
   AllKelvoExperienceScene: placeholder("AllKelvoExperienceScene"),
-  MemberExperienceScene: placeholder("MemberExperienceScene"),
+  MemberExperienceScene: () => MemberExperienceScene,
   MemberProfileEditSkills: placeholder("MemberProfileEditSkills"),
   EditAccountInfoScene: placeholder("EditAccountInfoScene"),
   EarningDetailScene: placeholder("EarningDetailScene"),

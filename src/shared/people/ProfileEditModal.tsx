@@ -1,10 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
-import {
-  FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
-  FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
-} from "#/domain/constants/sizes";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
 import type { TextInput } from "#/platform/inputs/TextInput";
@@ -13,6 +9,7 @@ import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
+import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
@@ -26,12 +23,7 @@ type Props = { visible: boolean; onRequestClose: () => void };
 export const ProfileEditModal = ({ visible, onRequestClose }: Props) =>
   visible ? <Form onRequestClose={onRequestClose} /> : null;
 
-const field = {
-  small: true,
-  header: FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
-  height: FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
-  autoCorrect: false,
-};
+const field = { ...compactField, autoCorrect: false };
 
 function Form({ onRequestClose }: Omit<Props, "visible">) {
   const dispatch = useAppDispatch();

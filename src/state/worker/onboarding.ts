@@ -48,6 +48,8 @@ const answers = {
   setActivationStep: answer("SET_ACTIVATION_STEP", "activationStep"),
   setPreference: answer("SET_PREFERENCE", "preference"),
   addReference: answer("ADD_REFERENCE", "references"),
+  /** All of them in one step, so that an editor never finds half of the list. */
+  setExperiences: answer("SET_EXPERIENCES", "experiences"),
   setSignDocsAttributes: answer("SET_SIGN_DOCS_ATTRIBUTES", "signDocsAttributes"),
   setRecruiticsUrlParams: answer("SET_RECRUITICS_URL_PARAMS", "recruiticsUrlParams"),
 };

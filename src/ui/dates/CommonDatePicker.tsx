@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
-import { colors } from "#/domain/constants/colors";
 import { readDay } from "#/domain/time/inZone";
 import { askForDay } from "#/platform/inputs/datePicker";
 import { strings } from "#/strings/tableB";
-import { useRoom } from "../windows/AppArea";
 import { Window } from "../windows/Window";
 import { DatePicker } from "./DatePicker";
+import { PickerSheet } from "./PickerSheet";
 
 type Props = {
   /** A day like "March 5, 1990". Any other text counts as no day yet. */
@@ -45,49 +43,13 @@ const Sheet = ({ visible = false, ...content }: Props) => (
 /** There while the sheet is open, so each opening starts from the owner's day. */
 function Content({ date = "", maxDate, onRequestClose, onDateChange }: Props) {
   const [held, setHeld] = useState(() => readDay(date) ?? new Date());
-  const { paddingBottom } = useRoom();
   return (
-    <View style={styles.mask}>
-      <Pressable accessible={false} onPress={onRequestClose} style={{ flex: 1 }} />
-      <View
-        role="dialog"
-        aria-label={strings.select_a_date}
-        style={[styles.sheet, { paddingBottom }]}
-      >
-        <View style={styles.bar}>
-          <Text accessibilityRole="button" onPress={onRequestClose} style={styles.button}>
-            {strings.cancel}
-          </Text>
-          <Text
-            accessibilityRole="button"
-            onPress={() => onDateChange?.(held)}
-            style={[styles.button, { color: colors.basil }]}
-          >
-            {strings.ok}
-          </Text>
-        </View>
-        <DatePicker mode="date" date={held} maxDate={maxDate} onChange={setHeld} />
-      </View>
-    </View>
+    <PickerSheet
+      name={strings.select_a_date}
+      onCancel={onRequestClose}
+      onSubmit={() => onDateChange?.(held)}
+    >
+      <DatePicker mode="date" date={held} maxDate={maxDate} onChange={setHeld} />
+    </PickerSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  mask: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
-  sheet: { backgroundColor: colors.white },
-  bar: {
-    minHeight: 50,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    paddingHorizontal: 20,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.separator,
-  },
-  button: {
-    paddingVertical: 10,
-    fontFamily: "ProximaNova-Regular",
-    fontSize: 17,
-    color: colors.chalkboard,
-  },
-});

@@ -1,0 +1,148 @@
+import { EXTERNAL_ROLE_IDS } from "#/domain/constants/profile";
+import { isValidState } from "#/domain/forms/validators";
+import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
+import type { ExternalRole } from "#/domain/records/types";
+import type { UserReference, WorkHistoryItem } from "#/domain/records/user";
+import { compareMonths, monthToStore, storedMonth, writeMonth } from "#/domain/time/months";
+import { generateReference } from "./references";
+
+type ExternalRoles = Record<string, ExternalRole>;
+
+/** A workplace with all that the worker did there. */
+export type WorkHistoryGroup = Omit<WorkHistoryItem, "position"> & {
+  position: null;
+  roles: ExperienceRole[];
+};
+
+/** The servers keep one item for each role, with the workplace in it. */
+const workplaceOf = ({ name, addressLines, city, state, zipCode }: WorkHistoryItem) =>
+  JSON.stringify([name, addressLines?.line1, city, state, zipCode].map((part) => `${part ?? ""}`));
+
+function roleOf(item: WorkHistoryItem, externalRoles: ExternalRoles, now: Date): ExperienceRole {
+  const { id, position, customPosition, startedAt, endedAt, description } = item;
+  return {
+    role: position === EXTERNAL_ROLE_IDS.OTHER ? "Other" : (externalRoles[position]?.name ?? ""),
+    roleId: position,
+    from: startedAt ? storedMonth(startedAt) : null,
+    to: endedAt ? storedMonth(endedAt) : writeMonth(now),
+    isCurrent: !endedAt,
+    workHistoryId: id,
+    customPosition: customPosition ?? null,
+    description: description ?? "",
+  };
+}
+
+/** The workplaces, in the order in which they first appear. What was removed is left out. */
+export function processWorkHistory(
+  items: readonly WorkHistoryItem[],
+  externalRoles: ExternalRoles,
+  now = new Date(),
+): WorkHistoryGroup[] {
+  const groups = new Map<string, WorkHistoryGroup>();
+  for (const item of items.filter(({ active }) => active)) {
+    const workplace = workplaceOf(item);
+    const group = groups.get(workplace) ?? { ...item, position: null, roles: [] };
+    group.roles.push(roleOf(item, externalRoles, now));
+    groups.set(workplace, group);
+  }
+  return [...groups.values()];
+}
+
+/** The references with the jobs that they speak of, also of jobs that were removed. */
+export const processReferences = (
+  items: readonly WorkHistoryItem[],
+  references: readonly UserReference[],
+  externalRoles: ExternalRoles,
+) =>
+  references.flatMap((reference) => {
+    const item = items.find(({ id }) => id === reference.workHistoryId);
+    return item ? generateReference(item, reference, externalRoles) : [];
+  });
+
+/** The last begun first, and before all others those that lack their start. */
+export const newestFirst = <Role extends ExperienceRole>(roles: readonly Role[]): Role[] =>
+  [...roles].sort((one, other) => {
+    if (!one.from || !other.from) return Number(Boolean(one.from)) - Number(Boolean(other.from));
+    return compareMonths(other.from, one.from);
+  });
+
+/** What the editors work on. */
+export const experienceEntries = (
+  items: readonly WorkHistoryItem[],
+  externalRoles: ExternalRoles,
+): ExperienceEntry[] =>
+  processWorkHistory(items, externalRoles).map((group) => {
+    const { name, addressLines, city, state, zipCode, placeId, roles } = group;
+    return {
+      location: {
+        name,
+        address: addressLines?.line1 ?? null,
+        city,
+        state,
+        zipCode: `${zipCode ?? ""}`,
+        placeId,
+      },
+      roles: newestFirst(roles),
+    };
+  });
+
+export const workHistoryItemContainsIncompleteItem = (roles: readonly ExperienceRole[]) =>
+  roles.some(({ from }) => from === null);
+
+export const workHistoryContainsIncompleteItem = (
+  groups: readonly { roles?: readonly ExperienceRole[] }[],
+) => groups.some(({ roles = [] }) => workHistoryItemContainsIncompleteItem(roles));
+
+export const workHistoryItemMissingTitle = (roles: readonly ExperienceRole[]) =>
+  roles.some(({ role }) => !role);
+
+/** Whether the worker is still there. Who is there this month hasn't left yet. */
+export const isPresent = ({ to, isCurrent }: ExperienceRole, now = new Date()) =>
+  isCurrent === true || (Boolean(to) && compareMonths(to ?? "", writeMonth(now)) === 0);
+
+/** Whether it began before it ended. While a month is missing, nothing is wrong. */
+export const isInOrder = (role: ExperienceRole, now = new Date()) =>
+  !role.from ||
+  !role.to ||
+  compareMonths(role.from, isPresent(role, now) ? writeMonth(now) : role.to) <= 0;
+
+/** Whether a job can be saved. The city may be missing. */
+export function isJobComplete({ location, roles }: ExperienceEntry) {
+  const { name, address, state, zipCode } = location;
+  return Boolean(
+    name.trim() &&
+      address?.trim() &&
+      isValidState(state ?? "") &&
+      zipCode?.length === 5 &&
+      roles.every(
+        ({ role, roleId, from, to, customPosition }) =>
+          role && from && to && (roleId !== EXTERNAL_ROLE_IDS.OTHER || customPosition?.trim()),
+      ),
+  );
+}
+
+export type WorkHistoryBody = Omit<WorkHistoryItem, "id" | "position" | "active"> & {
+  position: number | null;
+};
+
+/** A role as the servers keep it. */
+export function workHistoryBody(
+  location: ExperienceEntry["location"],
+  role: ExperienceRole,
+  now = new Date(),
+): WorkHistoryBody {
+  const { roleId = null, from, to, customPosition, description } = role;
+  return {
+    name: location.name,
+    addressLines: { line1: location.address ?? "" },
+    city: location.city ?? "",
+    state: location.state ?? "",
+    zipCode: location.zipCode ?? "",
+    placeId: location.placeId ?? "",
+    startedAt: monthToStore(from ?? ""),
+    endedAt: isPresent(role, now) ? null : monthToStore(to ?? ""),
+    position: roleId,
+    ...(roleId === EXTERNAL_ROLE_IDS.OTHER && { customPosition: customPosition ?? null }),
+    ...(description && { description }),
+  };
+}

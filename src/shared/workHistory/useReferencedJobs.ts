@@ -1,0 +1,10 @@
+import { useWorkerState } from "#/state/hooks";
+
+/** The jobs of which an active reference speaks. They keep their title and their start. */
+export function useReferencedJobs(): number[] {
+  const references = useWorkerState(({ entities }) => entities.references);
+  const ofUser = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.userReferences);
+  return [...Object.values(references), ...(ofUser ?? [])].flatMap(({ active, workHistoryId }) =>
+    active !== false && workHistoryId ? workHistoryId : [],
+  );
+}

@@ -1,0 +1,79 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
+import type { ExperienceRole } from "#/domain/records/signUp";
+import { settings } from "#/platform/build/configuration";
+import { signOut } from "#/state/signOut";
+import { createAppStore } from "#/state/store";
+import { WorkerActions } from "#/state/worker/actions";
+import { startSandbox } from "../../../sandbox/inUnitTests";
+import type { Fault } from "../../../sandbox/world/records/servers";
+import { useSaveJobs } from "./useSaveJobs";
+
+const store = createAppStore();
+let stop: () => void;
+
+beforeAll(async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  stop = await startSandbox([]);
+  await store.dispatch(WorkerActions.login("ana@example.com", "password"));
+});
+afterAll(async () => {
+  await store.dispatch(signOut());
+  stop();
+});
+
+const goWrong = (fault: Fault) =>
+  fetch(new URL("/control/fault", settings.API_URL), {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(fault),
+  });
+
+const location = { name: "Nopa", address: "560 Divisadero", state: "CA", zipCode: "94117" };
+
+async function readJobs() {
+  await store.dispatch(WorkerActions.getWorkHistory());
+  const jobs = Object.values(store.getState().entities.workHistory);
+  return jobs.filter(({ name }) => name === "Nopa").map(({ position }) => position);
+}
+
+const role = (roleId: number): ExperienceRole => ({
+  role: "Cook",
+  roleId,
+  from: "Jan 2020",
+  to: "Feb 2021",
+});
+
+/** Saves the roles as a form does, which keeps the ids that it learns. */
+async function openForm(...roleIds: number[]) {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = await renderHook(() => useSaveJobs(), { wrapper });
+  const roles = roleIds.map(role);
+  return () =>
+    act(() =>
+      result.current({ location, roles }, (saved, workHistoryId) => {
+        Object.assign(saved, { workHistoryId });
+      }),
+    );
+}
+
+test("after a refusal the next try sends only what is missing", async () => {
+  const save = await openForm(1, 2);
+  await goWrong({ method: "POST", path: "me/work_history", status: 400, message: "Too long" });
+  expect(await save()).toMatchObject({ error: "Too long" });
+  expect(await readJobs()).toHaveLength(1);
+  expect(await save()).toBeNull();
+  expect((await readJobs()).sort()).toEqual([1, 2]);
+});
+
+test("a job whose answer got lost doesn't exist twice", async () => {
+  const save = await openForm(3);
+  await goWrong({ method: "POST", path: "me/work_history", drop: true });
+  await goWrong({ method: "GET", path: "me/work_history", status: 500 });
+  expect(await save()).toMatchObject({ isUnanswered: true });
+  expect(await save()).toBeNull();
+  expect((await readJobs()).sort()).toEqual([1, 2, 3]);
+});
