@@ -2,6 +2,7 @@ import { runInThisContext } from "node:vm";
 import { settings } from "#/platform/build/configuration";
 import type { Story } from "./seeds/createWorld";
 import { serve } from "./server";
+import type { Fault } from "./world/records/servers";
 
 /** Starts a sandbox with these stories, and leads all requests of a unit test there. Returns how to stop it. */
 export async function startSandbox(stories: readonly Story[]) {
@@ -24,3 +25,11 @@ export async function startSandbox(stories: readonly Story[]) {
 
   return close;
 }
+
+/** Makes the next request of this kind go wrong. */
+export const goWrong = (fault: Fault) =>
+  fetch(new URL("/control/fault", settings.API_URL), {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(fault),
+  });

@@ -1,12 +1,7 @@
-import * as marked from "./isMobile";
+import { withPrefix } from "./withPrefix";
 
-const PREFIX = "GIG ONBOARDING ";
+const { screen, track, roleEvents } = withPrefix("GIG ONBOARDING ");
 
-const screen = (name: string) => marked.screen(PREFIX + name);
-const track = (event: string, properties?: Record<string, unknown>) =>
-  marked.track(PREFIX + event, properties);
-
-type Job = { workHistoryId?: number; positionId?: number | null };
 type Reference = { workHistoryId: number; isSupervisor: boolean; isCoworker: boolean };
 
 /** The application inside the gigs tab. */
@@ -20,12 +15,7 @@ export const gigOnboardingAnalytics = {
   referenceAdd: () => screen("Reference Add Scene"),
   applicationInReview: () => screen("Application In Review Scene"),
 
-  experienceRoleAdded: ({ workHistoryId, positionId }: Job) =>
-    track("Experience Role Added", { workHistoryId, positionId }),
-  experienceRoleDeleted: ({ workHistoryId }: Job) =>
-    track("Experience Role Deleted", { workHistoryId }),
-  experienceRoleUpdated: ({ workHistoryId, positionId }: Job) =>
-    track("Experience Role Updated", { workHistoryId, positionId }),
+  ...roleEvents,
   referenceAdded: ({ workHistoryId, isSupervisor, isCoworker }: Reference) =>
     track("Reference Added", { workHistoryId, isSupervisor, isCoworker }),
   /** Who was texted, and what, is nobody else's business. */

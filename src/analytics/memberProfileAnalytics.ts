@@ -1,12 +1,6 @@
-import * as marked from "./isMobile";
+import { withPrefix } from "./withPrefix";
 
-const PREFIX = "MEMBER_PROFILE ";
-
-const screen = (name: string) => marked.screen(PREFIX + name);
-const track = (event: string, properties?: Record<string, unknown>) =>
-  marked.track(PREFIX + event, properties);
-
-type Job = { workHistoryId?: number; positionId?: number | null };
+const { screen, track, roleEvents } = withPrefix("MEMBER_PROFILE ");
 
 /** How members look after their own profile. */
 export const memberProfileAnalytics = {
@@ -29,10 +23,5 @@ export const memberProfileAnalytics = {
   memberProfileAddSkillButtonPressed: () => track("memberProfileAddSkillButtonPressed"),
   memberProfileEditSkillsButtonPressed: () => track("memberProfileEditSkillsButtonPressed"),
 
-  experienceRoleAdded: ({ workHistoryId, positionId }: Job) =>
-    track("Experience Role Added", { workHistoryId, positionId }),
-  experienceRoleDeleted: ({ workHistoryId }: Job) =>
-    track("Experience Role Deleted", { workHistoryId }),
-  experienceRoleUpdated: ({ workHistoryId, positionId }: Job) =>
-    track("Experience Role Updated", { workHistoryId, positionId }),
+  ...roleEvents,
 };

@@ -32,6 +32,9 @@ export type Messages = {
   /** Recordings of the worker app's screens. */
   "uxcam start": Facts;
   "uxcam screen": { name: string };
+  /** Until they are told to show it again, the recordings leave the screen out. */
+  "uxcam hide": Facts;
+  "uxcam show": Facts;
   "uxcam stop": Facts;
 };
 

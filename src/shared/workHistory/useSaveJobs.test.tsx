@@ -2,12 +2,10 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
 import type { ExperienceRole } from "#/domain/records/signUp";
-import { settings } from "#/platform/build/configuration";
 import { signOut } from "#/state/signOut";
 import { createAppStore } from "#/state/store";
 import { WorkerActions } from "#/state/worker/actions";
-import { startSandbox } from "../../../sandbox/inUnitTests";
-import type { Fault } from "../../../sandbox/world/records/servers";
+import { goWrong, startSandbox } from "../../../sandbox/inUnitTests";
 import { useSaveJobs } from "./useSaveJobs";
 
 const store = createAppStore();
@@ -22,13 +20,6 @@ afterAll(async () => {
   await store.dispatch(signOut());
   stop();
 });
-
-const goWrong = (fault: Fault) =>
-  fetch(new URL("/control/fault", settings.API_URL), {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify(fault),
-  });
 
 const location = { name: "Nopa", address: "560 Divisadero", state: "CA", zipCode: "94117" };
 

@@ -4,10 +4,8 @@ import { createSchedule, type Schedule } from "#/domain/booking/schedule";
 import { createSummary } from "#/domain/booking/summary";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { moveDay } from "#/domain/time/calendar";
-import { settings } from "#/platform/build/configuration";
 import { strings } from "#/strings/tableB";
-import { startSandbox } from "../../../../sandbox/inUnitTests";
-import type { Fault } from "../../../../sandbox/world/records/servers";
+import { goWrong, startSandbox } from "../../../../sandbox/inUnitTests";
 import { isSuccess } from "../../api/call";
 import { signOut } from "../../signOut";
 import { createAppStore } from "../../store";
@@ -31,13 +29,6 @@ afterAll(async () => {
   await dispatch(signOut());
   stop();
 });
-
-const goWrong = (fault: Fault) =>
-  fetch(new URL("/control/fault", settings.API_URL), {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify(fault),
-  });
 
 const dana = { id: 501, userId: 201, firstName: "Dana", lastName: "Reyes" };
 /** A colleague who is no on-site contact yet. */
