@@ -37,20 +37,25 @@ test("a short walk is reported screen by screen, without private words and token
   expect(everything).not.toContain(session ?? "");
 });
 
-test("whoever starts signed in is no new device", async ({ page, sandbox }) => {
-  const identified = async () =>
-    (await sandbox.ask("/reports")).filter(({ message }: Report) =>
-      /amplitude identify|segment alias/.test(message),
-    );
-  await sandbox.openAs(page, "ana@example.com");
-  await expect.poll(async () => (await identified()).at(-1)?.data.userId).toBe("101");
-  const before = (await identified()).length;
-  await page.reload();
-  await expect.poll(async () => (await identified()).length).toBeGreaterThan(before);
-  expect((await identified()).slice(before)).toEqual([
-    expect.objectContaining({
-      message: "amplitude identify",
-      data: expect.objectContaining({ userId: "101" }),
-    }),
-  ]);
-});
+for (const [email, userId] of [
+  ["ana@example.com", "101"],
+  ["dana@example.com", "201"],
+] as const) {
+  test(`whoever starts signed in is no new device: ${email}`, async ({ page, sandbox }) => {
+    const identified = async () =>
+      (await sandbox.ask("/reports")).filter(({ message }: Report) =>
+        /amplitude identify|segment alias/.test(message),
+      );
+    await sandbox.openAs(page, email);
+    await expect.poll(async () => (await identified()).at(-1)?.data.userId).toBe(userId);
+    const before = (await identified()).length;
+    await page.reload();
+    await expect.poll(async () => (await identified()).length).toBeGreaterThan(before);
+    expect((await identified()).slice(before)).toEqual([
+      expect.objectContaining({
+        message: "amplitude identify",
+        data: expect.objectContaining({ userId }),
+      }),
+    ]);
+  });
+}
