@@ -32,7 +32,11 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   const rows = Array.from({ length: rounds }).flatMap(() => options);
   // It comes to rest in the middle round, with options on both sides.
   const restingRow = Math.floor(rounds / 2) * options.length + index;
-  const align = () => view.current?.scrollTo({ y: restingRow * ROW_HEIGHT, animated: false });
+  // The size of the content can be told late, when another option is picked already.
+  const latestRow = useRef(restingRow);
+  latestRow.current = restingRow;
+  const align = () =>
+    view.current?.scrollTo({ y: latestRow.current * ROW_HEIGHT, animated: false });
   // After each turn too: the owner may have picked another option than the one it came to rest on.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(align, [index, turns]);
@@ -53,6 +57,8 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   };
   function waitForRest() {
     clearTimeout(rest.current);
+    // A browser tells the end of a roll also when the wheel is gone, and then it stands at its first row.
+    if (!view.current) return;
     rest.current = setTimeout(() => comeToRest.current(), REST_MS);
   }
 
