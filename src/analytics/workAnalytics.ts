@@ -118,6 +118,8 @@ export const workAnalytics = {
   onProSubmitApplication: () => track("proSubmitApplication", { view: "SignUpReferenceCheckVew" }),
   onSaveReference: (reference: Facts) =>
     track("saveReference", { scene: "AddReferenceScene", reference: withoutTexts(reference) }),
+  onTextReference: (result: string) =>
+    track("smsToReferencesSent", { view: "addReferenceScene", result }),
   addReferenceSceneDidLoad: () => screen("addReference"),
 
   referralsSceneDidLoad: () => screen("referralsScene"),

@@ -133,7 +133,14 @@ export type RouteParams = {
     /** The sign-up keeps the jobs on the device until it sends them. */
     onboarding?: boolean;
   };
-  AddReference: undefined;
+  AddReference: {
+    /** The reference that the new one replaces. */
+    referenceId?: number;
+    /** Leads back to the profile, also from the list of references. */
+    fromProfile?: boolean;
+    /** Came from the side: an arrow leads back. */
+    pushTransition?: boolean;
+  };
   AddSkill: undefined;
   KelvoExperience: undefined;
   MemberExperience: {

@@ -2,17 +2,27 @@ import type { ExternalRole } from "#/domain/records/types";
 import type { UserReference, WorkHistoryItem } from "#/domain/records/user";
 import { storedMonth, writeMonth } from "#/domain/time/months";
 
+type Job = Pick<WorkHistoryItem, "name" | "position" | "startedAt" | "endedAt">;
+
+/** "Chef @ Nopa", with its months on a second line. */
+export function jobLabel(
+  { name, position, startedAt, endedAt }: Job,
+  externalRoles: Record<string, ExternalRole>,
+  now = new Date(),
+) {
+  const from = startedAt ? storedMonth(startedAt) : "";
+  const to = endedAt ? storedMonth(endedAt) : writeMonth(now);
+  return `${externalRoles[position]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
+}
+
 /** A reference as the forms show it, with the job that it speaks of. */
 export function generateReference(
-  workHistoryItem: Pick<WorkHistoryItem, "name" | "position" | "startedAt" | "endedAt">,
+  workHistoryItem: Job,
   reference: UserReference,
   externalRoles: Record<string, ExternalRole>,
   now = new Date(),
 ) {
-  const { position, name, startedAt, endedAt } = workHistoryItem;
-  const from = startedAt ? storedMonth(startedAt) : "";
-  const to = endedAt ? storedMonth(endedAt) : writeMonth(now);
-  const job = `${externalRoles[position]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
+  const job = jobLabel(workHistoryItem, externalRoles, now);
   return {
     id: reference.id,
     name: reference.name,

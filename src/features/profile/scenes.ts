@@ -2,6 +2,7 @@ import { placeholder } from "#/navigation/Placeholder";
 import { MorePlaceholder } from "#/shared/session/MorePlaceholder";
 import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
+import { AddReferenceScene } from "./workHistory/AddReferenceScene";
 import { MemberExperienceScene } from "./workHistory/MemberExperienceScene";
 
 /** Profiles, and the worker's own account. */
@@ -13,7 +14,7 @@ export const profile = {
   FavoritedWorkplaceScene: placeholder("FavoritedWorkplaceScene"),
   ReferencesModalScene: placeholder("ReferencesModalScene"),
   AddJobScene: () => AddJobScene,
-  AddReferenceScene: placeholder("AddReferenceScene"),
+  AddReferenceScene: () => AddReferenceScene,
   AllKelvoExperienceScene: placeholder("AllKelvoExperienceScene"),
   MemberExperienceScene: () => MemberExperienceScene,
   MemberProfileEditSkills: placeholder("MemberProfileEditSkills"),

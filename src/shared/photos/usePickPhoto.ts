@@ -43,8 +43,8 @@ export function usePickPhoto({ scene }: Settings = {}) {
         : {
             title: strings.photo_access,
             subTitle: strings.photos_permission,
-            positiveText: strings.ok,
-            onPressPositive: Configuration.goToSettings,
+            negativeText: strings.ok,
+            onPressNegative: Configuration.goToSettings,
           },
     );
   }

@@ -17,12 +17,12 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { type Business, emptyBusiness, isComplete } from "./business";
 import { businessDraft } from "./businessDraft";
-import { PhoneField } from "./PhoneField";
 import { useCreateBusiness } from "./useCreateBusiness";
 
 const titles = ["Owner", "Chef", "Sous Chef", "Manager", "Executive"];
@@ -162,6 +162,7 @@ export function SignUpOrgScene() {
           />
         </View>
         <PhoneField
+          warningText="Invalid phone number"
           ref={phoneField}
           placeholder="BUSINESS PHONE"
           returnKeyType="done"

@@ -12,12 +12,12 @@ import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
+import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
-import { CheckedField } from "./CheckedField";
-import { PhoneField } from "./PhoneField";
 import { Terms } from "./Terms";
 import { useSaveAccount, whichIsTaken } from "./useSaveAccount";
 
@@ -138,6 +138,7 @@ export function SignUpUserScene() {
           />
         </View>
         <PhoneField
+          warningText="Invalid phone number"
           ref={fields.phone}
           placeholder="CELL PHONE"
           value={phone}

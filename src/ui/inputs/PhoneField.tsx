@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { asYouTypeFormatString, isValidNumber, PHONE_MAX_LENGTH } from "#/domain/phone/phone";
+import { strings } from "#/strings/tableA";
 import { CheckedField } from "./CheckedField";
 
 type Props = Omit<ComponentProps<typeof CheckedField>, "isValid">;
@@ -7,9 +8,9 @@ type Props = Omit<ComponentProps<typeof CheckedField>, "isValid">;
 /** Writes a phone number as it is read while it is typed. */
 export const PhoneField = ({ onChangeText, ...rest }: Props) => (
   <CheckedField
+    warningText={strings.invalid_phone_number}
     {...rest}
     isValid={isValidNumber}
-    warningText="Invalid phone number"
     keyboardType="number-pad"
     autoComplete="tel"
     maxLength={PHONE_MAX_LENGTH}

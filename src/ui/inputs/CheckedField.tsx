@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { FloatingLabelTextInput } from "./FloatingLabelTextInput";
 
 type Props = ComponentProps<typeof FloatingLabelTextInput> & { isValid: (text: string) => boolean };
 

@@ -1,0 +1,42 @@
+import { getReferralCopy } from "#/domain/profile/references";
+import type { UserReference } from "#/domain/records/user";
+import { device } from "#/platform/device/device";
+import { type SmsResult, sms } from "#/platform/links/sms";
+import { strings } from "#/strings/tableA";
+import { useDialog } from "#/ui/dialogs/useDialog";
+
+const LEAVING_TAKES_MS = 200;
+
+/**
+ * Has the worker text somebody the link to the survey. Android never tells what became of the message,
+ * so there the form leaves first.
+ */
+export function useTextReference(leave: () => void, onText: (result: SmsResult) => void) {
+  const question = useDialog();
+  const notice = useDialog();
+
+  function text(reference: UserReference) {
+    const isAndroid = device.os === "android";
+    if (isAndroid) leave();
+    setTimeout(async () => {
+      const result = await sms(reference.phone, getReferralCopy(reference));
+      onText(result);
+      if (isAndroid) return;
+      if (result !== "notSupported") return leave();
+      notice.show({
+        title: strings.sms,
+        subTitle: strings.device_not_support,
+        negativeText: strings.ok,
+        onPressNegative: leave,
+      });
+    }, LEAVING_TAKES_MS);
+  }
+
+  return (reference: UserReference) =>
+    question.show({
+      title: strings.text_your_reference,
+      subTitle: strings.on_the_next_screen,
+      negativeText: strings.continue,
+      onPressNegative: () => text(reference),
+    });
+}
