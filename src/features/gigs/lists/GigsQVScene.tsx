@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from "react";
-import { View } from "react-native";
+import { type PropsWithChildren, useCallback, useEffect, useState } from "react";
+import { PixelRatio, ScrollView, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
@@ -27,6 +27,14 @@ const plain = (name: string) => name.normalize("NFD").replace(/\p{M}/gu, "").toL
 
 const renderUpcoming = ({ item }: { item: Shift }) => <UpcomingGig gig={item} />;
 const renderPast = ({ item }: { item: Shift }) => <PastGig gig={item} />;
+
+/** With large text the bars below the lists could cover all of a small phone, and each other. */
+const Bars = ({ children }: PropsWithChildren) =>
+  PixelRatio.getFontScale() > 1 ? (
+    <ScrollView style={{ flexGrow: 0, maxHeight: "75%" }}>{children}</ScrollView>
+  ) : (
+    children
+  );
 
 /** The worker's gigs: those they could take, those ahead of them and those behind them. */
 export function GigsQVScene() {
@@ -85,8 +93,10 @@ export function GigsQVScene() {
           }
         }}
       />
-      <OffersToast checkEquipment={index === 0} />
-      <ClockBars gigs={upcoming} />
+      <Bars>
+        <OffersToast checkEquipment={index === 0} />
+        <ClockBars gigs={upcoming} />
+      </Bars>
       <GigCards />
     </View>
   );
