@@ -64,7 +64,7 @@ export const createEmptyWorld = (now: number): World => ({
   sites: { contacts: [], customAttires: [], preferences: {}, relationships: [] },
   billing: { accounts: [], methods: [], promoCodes: [] },
   pros: { favorites: [], transferMethods: [], defaultTransferMethod: {}, infractions: {} },
-  hiring: { positions: [], interviews: [] },
+  hiring: { positions: [], interviews: [], reviews: [] },
   shifts: [],
   shiftRecurrences: [],
   ratings: [],

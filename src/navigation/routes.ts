@@ -1,7 +1,7 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
 import type { BookingSummary } from "#/domain/booking/summary";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
-import type { Interview, Position } from "#/domain/records/hiring";
+import type { HiringStage, Interview, Position } from "#/domain/records/hiring";
 import type { Member } from "#/domain/records/network";
 import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
@@ -120,7 +120,12 @@ export type RouteParams = {
 
   // Hiring
   /** A link knows only the id of the position. */
-  PositionDetails: { position: Position | Interview | { id: number }; hiringStage: string };
+  PositionDetails: {
+    position: Position | Interview | { id: number };
+    hiringStage: HiringStage;
+    /** Joins the reports of one visit. */
+    tempId?: string;
+  };
   HiringReview: { interview: Interview };
 
   // The worker's profile and account

@@ -13,8 +13,12 @@ export function account(world: World) {
 
   router.put("/me", (request, response) => {
     const user = workerOf(world, response);
-    const { worker, ...changes } = request.body;
+    const { worker, geoData, ...changes } = request.body;
     Object.assign(user, changes);
+    if (geoData) {
+      const { city, state, lat, lng } = geoData;
+      user.geo = { cityState: `${city}, ${state}`, point: { coordinates: [lng, lat] } };
+    }
     if (worker) user.worker = { ...user.worker, ...worker };
     response.json(meOf(world, "work-app", user.id, request.query.expand));
   });

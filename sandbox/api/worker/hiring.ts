@@ -71,6 +71,14 @@ export function hiring(world: World) {
     response.json(interview);
   });
 
+  router.post("/me/interviews/:id/review", (request, response) => {
+    const interview = findInterview(sessionOf(response).userId, request.params.id);
+    if (interview.candidateReviewedAt) throw new Refusal(403, "You rated this interview already.");
+    interview.candidateReviewedAt = new Date().toISOString();
+    world.hiring.reviews.push(request.body);
+    response.json({});
+  });
+
   const changes = {
     cancel: () => ({ status: "CANCELED", active: false }),
     confirm: () => ({ confirmedAt: new Date().toISOString() }),

@@ -1,6 +1,54 @@
+import { Router } from "express";
+import { MINUTE } from "#/domain/time/instant";
+import { Refusal } from "../../Refusal";
+import type { World } from "../../world/world";
 import { type Feature, LINK_HOST } from "../feature";
 
+/** What becomes of interviews without the worker. */
+function routes({ hiring: { interviews, positions } }: World) {
+  const router = Router();
+  const find = (id: number) => {
+    const interview = interviews.find((one) => one.id === id);
+    if (!interview) throw new Refusal(404, "There is no such interview.");
+    return interview;
+  };
+
+  router.get("/interviews", (_request, response) => {
+    const ahead = interviews.filter(
+      ({ active, startsAt }) => active && startsAt > new Date().toISOString(),
+    );
+    response.json({ ahead, positions: positions.slice(0, 5) });
+  });
+
+  /** Its time comes: it has just begun. */
+  router.post("/begin-interview", (request, response) => {
+    const interview = find(request.body.id);
+    const begun = Date.now() - MINUTE;
+    interview.startsAt = new Date(begun).toISOString();
+    interview.endsAt = new Date(begun + 30 * MINUTE).toISOString();
+    response.json({});
+  });
+
+  router.post("/cancel-interview", (request, response) => {
+    Object.assign(find(request.body.id), { status: "CANCELED", active: false });
+    response.json({});
+  });
+
+  /** Somebody else books the first free time. */
+  router.post("/take-slot", (request, response) => {
+    const position = positions.find(({ id }) => id === request.body.positionId);
+    const slots = position?.availableInterviews?.toSorted((one, other) =>
+      one.startsAt.localeCompare(other.startsAt),
+    );
+    if (position) position.availableInterviews = slots?.slice(1);
+    response.json({});
+  });
+
+  return router;
+}
+
 export const hiring: Feature = {
+  routes,
   notices: (_world, app) =>
     app === "worker"
       ? [

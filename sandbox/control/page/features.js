@@ -1,3 +1,4 @@
 /** Each feature has a tab of its own: a file in `features/`, and a line in this list. */
 
 export { gigs as Gigs } from "./features/gigs.js";
+export { hiring as Jobs } from "./features/hiring.js";

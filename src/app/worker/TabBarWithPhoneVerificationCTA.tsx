@@ -2,6 +2,7 @@ import { View } from "react-native";
 import type { TabBarProps } from "#/navigation/tree";
 import { PhoneVerificationCTA } from "#/shared/session/PhoneVerificationCTA";
 import { useWorkerState } from "#/state/hooks";
+import { owesInterviewReview } from "#/state/worker/hiring";
 import { strings } from "#/strings/tableA";
 import { strings as networkStrings } from "#/strings/tableB";
 import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
@@ -18,7 +19,7 @@ const getLooks = (): TabLooks => ({
 
 export function TabBarWithPhoneVerificationCTA(props: TabBarProps) {
   const inbox = useWorkerState(({ chat }) => chat.isUnreadDotVisible);
-  const jobs = useWorkerState(({ hiring }) => hiring.isHiringTabBadgeVisible);
+  const jobs = useWorkerState(({ hiring }) => owesInterviewReview(hiring));
   const feed = useWorkerState(
     ({ feed, me }) =>
       feed.notificationCount > 0 && Boolean(me.experiments.HomeTabNavBar?.homeTabNavBarEnabled),

@@ -1,8 +1,10 @@
-import { placeholder } from "#/navigation/Placeholder";
+import { HiringScene } from "./HiringScene";
+import { PositionDetailsScene } from "./position/PositionDetailsScene";
+import { HiringReviewScene } from "./review/HiringReviewScene";
 
 /** Full-time jobs. */
 export const hiring = {
-  HiringScene: placeholder("HiringScene"),
-  PositionDetailsScene: placeholder("PositionDetailsScene"),
-  HiringReviewScene: placeholder("HiringReviewScene"),
+  HiringScene: () => HiringScene,
+  PositionDetailsScene: () => PositionDetailsScene,
+  HiringReviewScene: () => HiringReviewScene,
 };

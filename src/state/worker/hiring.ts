@@ -1,18 +1,17 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
-import { pastInterviewNeedsReview } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
-import { at } from "#/domain/time/instant";
+import { at, type Instant } from "#/domain/time/instant";
 import { type Rows, rowsOf } from "../answers";
-import type { Call } from "../api/call";
+import { type ApiResult, type Call, isSuccess } from "../api/call";
 import { path } from "../api/path";
 import { json, request } from "../api/request";
+import type { Thunk } from "../dispatch";
 import { replace } from "../merge";
 import { Schemas } from "../schemas/worker";
 import { uniqueBy } from "../uniqueBy";
 
-type Asked = { offset: number; askedAt: number };
-
-const asked = (offset: number): Asked => ({ offset, askedAt: Date.now() });
+/** How many records a page has. */
+export const POSITIONS_LIMIT = 10;
 
 type PositionsQuery = {
   offset?: number;
@@ -21,35 +20,19 @@ type PositionsQuery = {
   distance?: number;
   longitude?: number;
   latitude?: number;
+  /** The one that the list asks now: see `invalidatePositions`. */
+  question?: number;
 };
 
 const NO_LIMIT = 50;
 
-type InterviewsQuery = {
-  offset?: number;
-  limit: number;
-  roles?: number[] | null;
-  expectedHours?: string[] | null;
-};
+type PositionsAsked = { offset: number; question: number };
 
-/** The server sends upcoming and past interviews in one list. */
-const interviewsCall = (query: InterviewsQuery): Call<Rows<Interview>, Asked> => ({
-  endpoint: "me/interviews",
-  query: {
-    offset: query.offset ?? 0,
-    limit: query.limit,
-    role: query.roles ?? [],
-    expectedHours: query.expectedHours ?? [],
-  },
-  payload: asked(query.offset ?? 0),
-});
-
-/** Full-time jobs: openings, and interviews for them. */
-export const HiringActions = {
+const Requests = {
   getMePositions: request(
     "GET_ME_POSITIONS",
-    (query: PositionsQuery): Call<Rows<Position>, Asked> => {
-      const { offset = 0, limit, distance, longitude, latitude } = query;
+    (query: PositionsQuery): Call<Rows<Position>, PositionsAsked> => {
+      const { offset = 0, limit, distance, longitude, latitude, question = 0 } = query;
       return {
         endpoint: "me/positions",
         query: {
@@ -60,7 +43,7 @@ export const HiringActions = {
           lng: longitude || undefined,
           lat: latitude || undefined,
         },
-        payload: asked(offset),
+        payload: { offset, question },
       };
     },
   ),
@@ -72,8 +55,14 @@ export const HiringActions = {
     }),
   ),
 
-  getMeInterviews: request("GET_ME_INTERVIEWS", interviewsCall),
-  getMeInterviewsPast: request("GET_ME_INTERVIEWS_PAST", interviewsCall),
+  /** A page of all interviews: those to come and those of the past stand in one list. */
+  getMeInterviews: request(
+    "GET_ME_INTERVIEWS",
+    ({ offset = 0, limit }: { offset?: number; limit: number }): Call<Rows<Interview>> => ({
+      endpoint: "me/interviews",
+      query: { offset, limit },
+    }),
+  ),
 
   /** The past interviews that the worker still has to review. */
   getMeInterviewsPastUpdated: request(
@@ -103,7 +92,6 @@ export const HiringActions = {
   cancelMeInterview: request("CANCEL_ME_INTERVIEW", (interviewId: number) => ({
     endpoint: path`me/interviews/${interviewId}/cancel`,
     method: "POST",
-    payload: { interviewId },
   })),
 
   confirmInterview: request("CONFIRM_INTERVIEW", (interviewId: number) => ({
@@ -134,69 +122,121 @@ export const HiringActions = {
     }),
   ),
 
-  /** For another filter. */
-  invalidatePositions: createAction("INVALIDATE_POSITIONS"),
+  postMeInterviewReview: request(
+    "POST_ME_INTERVIEW_REVIEW",
+    (interviewId: number, body: InterviewReviewBody) => ({
+      endpoint: path`me/interviews/${interviewId}/review`,
+      method: "POST",
+      headers: json,
+      body,
+      payload: { interviewId },
+    }),
+  ),
 };
 
-type List<Item> = {
-  items: Item[];
-  /** Until the first page is there. */
-  isLoading: boolean;
-  limitReached: boolean;
+export type InterviewReviewBody = {
+  interviewId: number;
+  /** Whether it took place. */
+  completed: boolean;
+  positive?: boolean;
+  comments?: string;
+};
+
+const interviewsRead = createAction<Interview[]>("INTERVIEWS_READ");
+
+/** Full-time jobs: openings, and interviews for them. */
+export const HiringActions = {
+  ...Requests,
+  interviewsRead,
+
+  /**
+   * Reads all interviews, page by page. With the first page alone, ten past ones would hide the one of
+   * tomorrow.
+   */
+  findInterviews: (): Thunk<Promise<ApiResult<Interview[]>>> => async (dispatch) => {
+    const all: Interview[] = [];
+    for (;;) {
+      const query = { offset: all.length, limit: POSITIONS_LIMIT };
+      const page = await dispatch(Requests.getMeInterviews(query));
+      if (!isSuccess(page)) return page;
+      const rows = rowsOf(page.response);
+      all.push(...rows);
+      if (rows.length < POSITIONS_LIMIT) {
+        const response = uniqueBy("id", all);
+        dispatch(interviewsRead(response));
+        return { ...page, response };
+      }
+    }
+  },
+
+  /** Another filter, or another city: the list begins anew. */
+  invalidatePositions: createAction("INVALIDATE_POSITIONS"),
+  /** What was done, also when the list can't be read again. The answer may have got lost. */
+  interviewBooked: createAction<Interview | undefined>("INTERVIEW_BOOKED"),
+  interviewCanceled: createAction<number>("INTERVIEW_CANCELED"),
+  interviewReviewed: createAction<{ id: number; at: string }>("INTERVIEW_REVIEWED"),
 };
 
 export type HiringState = {
-  positions: List<Position>;
-  interviews: List<Interview>;
-  interviewsPast: List<Interview>;
-  /** Counts the changes of the filter: each one is another question. */
+  /** Null until the first page is there. */
+  positions: Position[] | null;
+  hasMorePositions: boolean;
+  /** Counts what changes the list, such as another filter. An answer to an earlier question doesn't count. */
   question: number;
-  /** The worker still has to review an interview. */
-  isHiringTabBadgeVisible: boolean;
+  /** All of them. Null until they were read to the end. */
+  interviews: Interview[] | null;
+  /** How many wait for a review, as long as the interviews themselves aren't known. */
+  reviewsMissing: number;
 };
-
-const empty = { items: [], isLoading: true, limitReached: false };
 
 const initial: HiringState = {
-  positions: empty,
-  interviews: empty,
-  interviewsPast: empty,
+  positions: null,
+  hasMorePositions: true,
   question: 0,
-  isHiringTabBadgeVisible: false,
+  interviews: null,
+  reviewsMissing: 0,
 };
+
+/** Interviews that are over and wait for the worker's review. */
+export const owesInterviewReview = (
+  { interviews, reviewsMissing }: HiringState,
+  now: Instant = Date.now(),
+) =>
+  interviews
+    ? interviews.some((one) => at(one.startsAt) < at(now) && one.candidateReviewedAt === null)
+    : reviewsMissing > 0;
 
 export const hiring = createReducer(initial, (on) =>
   on
     .addCase(HiringActions.invalidatePositions, (hiring) => {
       hiring.question += 1;
+      hiring.positions = null;
+      hiring.hasMorePositions = true;
     })
-    .addCase(HiringActions.getMePositions.success, ({ positions }, { response, payload }) => {
+    .addCase(HiringActions.getMePositions.success, (hiring, { response, payload }) => {
+      if (payload.question !== hiring.question) return;
       const rows = rowsOf(response);
-      add(positions, rows, payload);
-      positions.limitReached = rows.length === 0;
+      const before = payload.offset > 0 ? (hiring.positions ?? []) : [];
+      hiring.positions = replace(hiring.positions, uniqueBy("id", [...before, ...rows]));
+      hiring.hasMorePositions = rows.length > 0;
     })
-    .addCase(HiringActions.getMeInterviews.success, ({ interviews }, { response, payload }) => {
-      const rows = rowsOf(response);
-      const upcoming = rows.filter(({ startsAt }) => at(startsAt) >= payload.askedAt);
-      add(interviews, upcoming, payload);
-      interviews.limitReached = rows.length === 0;
-    })
-    .addCase(HiringActions.getMeInterviewsPast.success, (hiring, { response, payload }) => {
-      const rows = rowsOf(response);
-      const past = rows.filter(({ startsAt }) => at(startsAt) < payload.askedAt);
-      add(hiring.interviewsPast, past, payload);
-      hiring.interviewsPast.limitReached = past.length === 0;
-      hiring.isHiringTabBadgeVisible = pastInterviewNeedsReview(hiring.interviewsPast.items);
+    .addCase(interviewsRead, (hiring, { payload }) => {
+      hiring.interviews = replace(hiring.interviews, payload);
     })
     .addCase(HiringActions.getMeInterviewsPastUpdated.success, (hiring, { response }) => {
-      hiring.isHiringTabBadgeVisible = Boolean(response.count);
+      hiring.reviewsMissing = response.count ?? 0;
     })
-    .addCase(HiringActions.cancelMeInterview.success, ({ interviews }, { payload }) => {
-      interviews.items = interviews.items.filter(({ id }) => id !== payload.interviewId);
+    .addCase(HiringActions.interviewBooked, (hiring, { payload }) => {
+      if (payload) hiring.interviews = uniqueBy("id", [...(hiring.interviews ?? []), payload]);
+      hiring.question += 1;
+    })
+    .addCase(HiringActions.interviewCanceled, (hiring, { payload }) => {
+      hiring.interviews = hiring.interviews?.filter(({ id }) => id !== payload) ?? null;
+      hiring.question += 1;
+    })
+    .addCase(HiringActions.interviewReviewed, (hiring, { payload }) => {
+      const interview = hiring.interviews?.find(({ id }) => id === payload.id);
+      if (interview) interview.candidateReviewedAt = payload.at;
+      else hiring.reviewsMissing = Math.max(0, hiring.reviewsMissing - 1);
     }),
 );
-
-function add<Item extends { id: number }>(list: List<Item>, page: Item[], { offset }: Asked) {
-  list.items = replace(list.items, offset > 0 ? uniqueBy("id", [...list.items, ...page]) : page);
-  list.isLoading = false;
-}

@@ -5,6 +5,7 @@ import { setAuthToken } from "../session";
 import { clearData } from "../signOut";
 import { createAppStore } from "../store";
 import { WorkerActions } from "./actions";
+import { owesInterviewReview } from "./hiring";
 
 const ME = 101;
 const RIVAL = 103;
@@ -209,25 +210,25 @@ test("only who is on the waitlist is told so", async () => {
   expect(getState().navigation.waitlistedGigId).toBe(1);
 });
 
-test("interviews are split by when they are, and each list ends with an empty page", async () => {
-  const { ask, getState } = start();
-  const rows = [
-    { id: 1, startsAt: "2999-01-01", candidateReviewedAt: null },
-    { id: 2, startsAt: "2020-01-01", candidateReviewedAt: null },
-  ];
-  await ask(WorkerActions.getMeInterviews({ limit: 2 }), { count: 3, rows });
-  await ask(WorkerActions.getMeInterviewsPast({ limit: 2 }), { count: 3, rows });
-  const ids = (items: { id: number }[]) => items.map(({ id }) => id);
-  expect(ids(getState().hiring.interviews.items)).toEqual([1]);
-  expect(ids(getState().hiring.interviewsPast.items)).toEqual([2]);
-  const reviewed = [{ id: 3, startsAt: "2019-01-01", candidateReviewedAt: "2019-01-02" }];
-  await ask(WorkerActions.getMeInterviewsPast({ offset: 2, limit: 2 }), { rows: reviewed });
-  expect(getState().hiring.isHiringTabBadgeVisible).toBe(true);
+test("openings follow the latest filter, and a booked, cancelled or rated interview shows at once", async () => {
+  const { ask, dispatch, getState } = start();
+  const page = (...ids: number[]) => ({ rows: ids.map((id) => ({ id })) });
+  const ids = () => getState().hiring.positions?.map(({ id }) => id);
+  await ask(WorkerActions.getMePositions({ limit: 2 }), page(1, 2));
+  await ask(WorkerActions.getMePositions({ limit: 2, offset: 2 }), page(2, 3));
+  expect(ids()).toEqual([1, 2, 3]);
+  dispatch(WorkerActions.invalidatePositions());
+  await ask(WorkerActions.getMePositions({ limit: 2 }), page(9));
+  expect(ids()).toBeUndefined();
 
-  await ask(WorkerActions.getMeInterviews({ offset: 2, limit: 2 }), { count: 3, rows: [] });
-  expect(getState().hiring.interviews).toMatchObject({ limitReached: true, isLoading: false });
-  await ask(WorkerActions.cancelMeInterview(1), {});
-  expect(getState().hiring.interviews.items).toEqual([]);
+  const past = { id: 1, startsAt: "2020-01-01", endsAt: "2020-01-01", status: "" };
+  dispatch(WorkerActions.interviewsRead([{ ...past, candidateReviewedAt: null }]));
+  expect(owesInterviewReview(getState().hiring)).toBe(true);
+  dispatch(WorkerActions.interviewReviewed({ id: 1, at: "2020-01-02" }));
+  expect(owesInterviewReview(getState().hiring)).toBe(false);
+  dispatch(WorkerActions.interviewBooked({ id: 2, startsAt: "2999", endsAt: "2999", status: "" }));
+  dispatch(WorkerActions.interviewCanceled(1));
+  expect(getState().hiring.interviews?.map(({ id }) => id)).toEqual([2]);
 });
 
 test("an unfinished sign-up waits on the device, also while the store forgets it", async () => {

@@ -118,7 +118,6 @@ test("every other request has its answer", async () => {
     WorkerActions.getMePositions({ ...page, distance: 25, longitude: -122.4, latitude: 37.7 }),
     WorkerActions.getMePositionDetail(position?.id ?? 0),
     WorkerActions.getMeInterviews(page),
-    WorkerActions.getMeInterviewsPast({ ...page, roles: [110] }),
     WorkerActions.getMeInterviewsPastUpdated(10),
     WorkerActions.getMeInterviewDetail(interview.id),
     WorkerActions.confirmInterview(interview.id),

@@ -10,10 +10,10 @@ import { getEarningsTitle } from "#/domain/shifts/texts";
 import { getBreakTextFromBreak, getOvertimeStringSuffix } from "#/domain/shifts/workRules";
 import { strings } from "#/strings/tableA";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
+import { DetailSection } from "#/ui/lists/DetailSection";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
 import { BodyText2, Caption, Header3 } from "#/ui/typography/Typography";
 import { W2InformationModal } from "../explainers/W2InformationModal";
-import { Section } from "./Section";
 import { TarvexTooltip } from "./TarvexTooltip";
 
 type Props = {
@@ -37,7 +37,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
     ? Number(stripNonNumeric(earnings))
     : getTotalRawNumber(rate, isOurs ? gig : heldByNobody(gig), isInvalid);
   return (
-    <Section>
+    <DetailSection>
       <View style={styles.row}>
         <Caption style={styles.title}>
           {getEarningsTitle({ hasEarnings: Boolean(earnings), isCompleted, isGross: true })}
@@ -70,7 +70,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
           />
         </>
       ) : null}
-    </Section>
+    </DetailSection>
   );
 }
 

@@ -19,13 +19,13 @@ import { ShiftCodesTimestamps } from "#/shared/shifts/ShiftCodesTimestamps";
 import { uniqueBy } from "#/state/uniqueBy";
 import { strings } from "#/strings/tableA";
 import { refreshControl } from "#/ui/display/refreshControl";
+import { DetailSection } from "#/ui/lists/DetailSection";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 import { useShiftCodes } from "../clock/codes/useShiftCodes";
 import { Earnings } from "./Earnings";
 import { OnsiteContact } from "./OnsiteContact";
 import { OwnRating } from "./OwnRating";
 import { RequiredTools } from "./RequiredTools";
-import { Section } from "./Section";
 import { useGigFacts } from "./useGigFacts";
 
 type Props = {
@@ -77,9 +77,9 @@ export function GigBody({
 
   const sections = {
     schedule: isGigMultiday(gig) ? (
-      <Section>
+      <DetailSection>
         <MultidayShiftSchedule showHeader showFooter gig={gig} rightValue="wage" />
-      </Section>
+      </DetailSection>
     ) : null,
     connections: hasConnections ? (
       <ConnectionAbstract
@@ -91,7 +91,7 @@ export function GigBody({
     ) : null,
     codes: hasCodes ? <Codes gig={gig} /> : null,
     entry: (
-      <Section
+      <DetailSection
         title={strings.location_instructions}
         text={isOurs ? location?.instructions : null}
       />
@@ -101,10 +101,10 @@ export function GigBody({
         <OnsiteContact gig={gig} isReadOnly={isReadOnly} />
       ) : null,
     attire: <Attire gig={gig} />,
-    memo: <Section title={strings.gig_instructions} text={memo} />,
+    memo: <DetailSection title={strings.gig_instructions} text={memo} />,
     tools: <RequiredTools role={gig.role} />,
     earnings: <Earnings {...{ gig, isOurs, rate, earnings, isCompleted }} />,
-    duties: <Section title={strings.role_expectations} text={roleExpectation(gig.role)} />,
+    duties: <DetailSection title={strings.role_expectations} text={roleExpectation(gig.role)} />,
   };
   const order: (keyof typeof sections)[] = isOurs
     ? ["codes", "entry", "contact", "attire", "memo", "tools", "earnings", "duties"]
@@ -154,26 +154,29 @@ export function GigBody({
 function Codes({ gig }: { gig: Shift }) {
   if (gig.status === "FILLED") {
     return (
-      <Section title={strings.shift_code_required} text={strings.shift_code_required_description} />
+      <DetailSection
+        title={strings.shift_code_required}
+        text={strings.shift_code_required_description}
+      />
     );
   }
   if (!gig.clockedInAt || !gig.clockedOutAt) return null;
   return (
-    <Section>
+    <DetailSection>
       <ShiftCodesTimestamps gig={gig} />
-    </Section>
+    </DetailSection>
   );
 }
 
 function Attire({ gig }: { gig: Shift }) {
   if (!gig.attireId) return null;
   return (
-    <Section
+    <DetailSection
       title={strings.attire}
       text={attireNameDefault(gig.attireId) || attireNameDefault("custom")}
     >
       <BodyText2>{attireDescriptionDefault(gig.attireId) || gig.attireDescription}</BodyText2>
-    </Section>
+    </DetailSection>
   );
 }
 

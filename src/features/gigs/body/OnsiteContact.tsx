@@ -12,8 +12,8 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SendMessageButton } from "#/ui/buttons/SendMessageButton";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { useNow } from "#/ui/hooks/useNow";
+import { DetailSection } from "#/ui/lists/DetailSection";
 import { BodyText2 } from "#/ui/typography/Typography";
-import { Section } from "./Section";
 
 /** Whom the worker asks for on arrival, and how to reach them. */
 export function OnsiteContact({ gig, isReadOnly }: { gig: Shift; isReadOnly: boolean }) {
@@ -30,7 +30,7 @@ export function OnsiteContact({ gig, isReadOnly }: { gig: Shift; isReadOnly: boo
   }
 
   return (
-    <Section title={strings.onsite_contact}>
+    <DetailSection title={strings.onsite_contact}>
       <Pressable
         accessibilityRole={userId ? "link" : undefined}
         disabled={!userId}
@@ -56,7 +56,7 @@ export function OnsiteContact({ gig, isReadOnly }: { gig: Shift; isReadOnly: boo
         </View>
       </Pressable>
       {isOpen ? <OnsiteContactModal gig={gig} onClose={() => setIsOpen(false)} /> : null}
-    </Section>
+    </DetailSection>
   );
 }
 

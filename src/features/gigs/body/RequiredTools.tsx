@@ -3,8 +3,8 @@ import { colors } from "#/domain/constants/colors";
 import { useWorkerState } from "#/state/hooks";
 import { toolsFor } from "#/state/worker/account/roles";
 import { strings } from "#/strings/tableA";
+import { DetailSection } from "#/ui/lists/DetailSection";
 import { Caption } from "#/ui/typography/Typography";
-import { Section } from "./Section";
 
 /** What the worker brings along. */
 export function RequiredTools({ role }: { role: number }) {
@@ -13,7 +13,7 @@ export function RequiredTools({ role }: { role: number }) {
   const tools = toolsFor(role, all);
   if (tools.length === 0) return null;
   return (
-    <Section title={strings.required_tools}>
+    <DetailSection title={strings.required_tools}>
       <View style={styles.tools}>
         {tools.map(({ equipment, equipmentName }) => (
           <View key={equipment} style={styles.tool}>
@@ -23,7 +23,7 @@ export function RequiredTools({ role }: { role: number }) {
           </View>
         ))}
       </View>
-    </Section>
+    </DetailSection>
   );
 }
 

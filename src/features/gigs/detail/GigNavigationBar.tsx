@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { GIG_DETAILS_NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { canUnaccept } from "#/domain/shifts/actions";
@@ -11,9 +10,9 @@ import { at } from "#/domain/time/instant";
 import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
+import { DetailNavigationBar } from "#/ui/bars/DetailNavigationBar";
 import { SlideView } from "#/ui/display/SlideView";
 import { useNow } from "#/ui/hooks/useNow";
-import { BackArrow } from "#/ui/icons/arrows";
 import { GigAcceptedCheckIcon } from "#/ui/icons/marks";
 import { Tag } from "#/ui/lists/Tag";
 
@@ -24,29 +23,13 @@ export function GigNavigationBar({ gig, location, roleName }: Props) {
   const { goBack } = useScreen("GigDetail");
   return (
     <>
-      <View style={styles.bar}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={strings.back}
-          onPress={goBack}
-          style={styles.back}
-        >
-          <BackArrow color={colors.chalkboard} />
-        </Pressable>
-        {gig ? (
-          <>
-            <View style={{ flex: 1 }}>
-              <Text role="heading" numberOfLines={1} style={styles.title}>
-                {roleName}
-              </Text>
-              <Text numberOfLines={2} style={styles.times}>
-                {getDayAndTimes(gig, location)}
-              </Text>
-            </View>
-            <StartTag gig={gig} location={location} />
-          </>
-        ) : null}
-      </View>
+      <DetailNavigationBar
+        title={gig && roleName}
+        subtitle={gig && getDayAndTimes(gig, location)}
+        onBack={goBack}
+      >
+        {gig ? <StartTag gig={gig} location={location} /> : null}
+      </DetailNavigationBar>
       {gig ? <GigAcceptedToastView gig={gig} /> : null}
     </>
   );
@@ -80,32 +63,6 @@ function GigAcceptedToastView({ gig }: { gig: Shift }) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 8,
-    height: GIG_DETAILS_NAV_BAR_HEIGHT,
-    paddingRight: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.porcelain,
-  },
-  back: {
-    width: 44,
-    alignSelf: "stretch",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  title: {
-    fontFamily: "ProximaNova-Semibold",
-    fontSize: 16,
-    color: colors.chalkboard,
-  },
-  times: {
-    fontFamily: "ProximaNova-Regular",
-    fontSize: 12,
-    lineHeight: 14,
-    color: colors.steel,
-  },
   banner: {
     flexDirection: "row",
     height: BANNER_HEIGHT,

@@ -93,7 +93,7 @@ test("only the last picked place fills the form, and only if nothing was typed s
   expect(requests[2]?.url).toBe("place/details/json?key=k&placeid=id%20of%20B&language=en");
   await requests[2]?.answer({ status: "OK", result: { place_id: "id of B" } });
   await requests[1]?.answer({ status: "OK", result: { place_id: "id of A" } });
-  expect(onPick.mock.calls).toEqual([[{ place_id: "id of B" }]]);
+  expect(onPick.mock.calls).toEqual([[proposal("B")]]);
 
   await search("a c");
   await requests[3]?.answer(found("A"));

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { BodyText2, Caption } from "#/ui/typography/Typography";
+import { BodyText2, Caption } from "../typography/Typography";
 
-/** A block of the gig's details. Without a text or content it takes no room. */
-export function Section({
+/** A block of the details of a gig or a job. Without a text or content it takes no room. */
+export function DetailSection({
   title,
   text,
   children,

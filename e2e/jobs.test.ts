@@ -1,0 +1,76 @@
+import { button, dialog, expect, press, test } from "./test";
+
+test.use({ stories: ["gigs", "hiring"] });
+
+test("each filter leaves the offers that fit, also after a restart, and CLEAR brings all back", async ({
+  page,
+  sandbox,
+}) => {
+  const offers = () => sandbox.requestsTo("me/shift_offers");
+  await sandbox.openAs(page, "ana@example.com");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  const bartender = page.getByRole("button", { name: "Bartender" });
+  await expect(bartender.first()).toBeVisible();
+
+  await press(page, "ROLES");
+  await dialog(page).getByRole("checkbox", { name: "Bartender" }).click();
+  await press(dialog(page), "DONE");
+  await expect(button(page, "LINE COOK")).toBeVisible();
+  await expect(bartender).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Line Cook" }).first()).toBeVisible();
+
+  const asked = (await offers()).length;
+  await page.getByRole("switch", { name: "ONLY FAVORITES" }).click();
+  await expect(page.getByText("No results for your filters")).toBeVisible();
+  expect((await offers()).length).toBe(asked + 1);
+
+  await page.reload();
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect(page.getByText("No results for your filters")).toBeVisible();
+  await press(page, "CLEAR");
+  await expect(bartender.first()).toBeVisible();
+  await expect(button(page, "CLEAR")).toBeHidden();
+});
+
+test("a worker says where they live, books an interview there, and rates it afterwards", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "noor@example.com");
+  await page.getByRole("tab", { name: "JOBS" }).click();
+  await dialog(page).getByRole("textbox").fill("oak");
+  await dialog(page)
+    .getByRole("button", { name: /^Oakland/ })
+    .click();
+  await expect(dialog(page).getByRole("textbox")).toHaveValue("Oakland, CA, USA");
+  // A refusal leaves the city in its field.
+  await sandbox.break({ method: "PUT", path: "me", status: 500, message: "Not now." });
+  await press(dialog(page), "SAVE");
+  await expect(page.getByText("Not now.")).toBeVisible();
+  await press(page, "OK");
+  await press(dialog(page), "SAVE");
+
+  await page.getByText("Pool Bartender").click();
+  await press(page, "EASY APPLY");
+  await dialog(page).getByRole("checkbox").first().click();
+  // The time is booked, although the answer gets lost.
+  await sandbox.break({ method: "POST", path: "*", drop: true });
+  await press(dialog(page), "ACCEPT INTERVIEW");
+  await expect(dialog(page)).toContainText("YOUR INTERVIEW IS CONFIRMED");
+  await press(dialog(page), "GOT IT!");
+  await page.getByRole("tab", { name: "INTERVIEWS" }).click();
+  await expect(page.getByText("Pool Bartender").filter({ visible: true }).last()).toBeVisible();
+
+  const { ahead } = await sandbox.ask("/interviews");
+  await sandbox.tell("begin-interview", { id: ahead.at(-1).id });
+  await sandbox.leaveAndReturn("worker");
+  await page.getByRole("tab", { name: "PAST" }).click();
+  await press(page, "RATE THIS INTERVIEW");
+  await page.getByRole("radio", { name: "Yes, I made it to the interview" }).click();
+  await press(page, "NEXT");
+  await page.getByRole("radio", { name: "My experience was good" }).click();
+  await press(page, "NEXT");
+  await press(page, "FINISH");
+  await expect(page.getByText(/^You rated this interview on/)).toBeVisible();
+  await expect(button(page, "RATE THIS INTERVIEW")).toBeHidden();
+});

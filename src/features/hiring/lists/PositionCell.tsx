@@ -1,0 +1,107 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { hasBenefits } from "#/domain/hiring/positions";
+import type { Interview, Position } from "#/domain/records/hiring";
+import { formatTime, timezoneName } from "#/domain/time/format";
+import type { Point } from "#/platform/location/point";
+import { getHiringWeeklyHoursTag } from "#/shared/hiring/getHiringWeeklyHoursTag";
+import { MoneyRangeLabel } from "#/shared/hiring/MoneyRangeLabel";
+import { PositionTips } from "#/shared/hiring/PositionTips";
+import { BasicGigCell } from "#/shared/places/BasicGigCell";
+import { MilesAwayLabel } from "#/shared/places/MilesAwayLabel";
+import { strings } from "#/strings/tableA";
+import { GigMetadata } from "#/ui/display/GigMetadata";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { Tag } from "#/ui/lists/Tag";
+import { BodyText2 } from "#/ui/typography/Typography";
+
+type Props = {
+  position?: Position | null;
+  /** Without one it is an opening. */
+  interview?: Interview;
+  /** From where it is measured. Without it no distance shows. */
+  origin?: Point;
+  /** For an interview that is over. */
+  onRate?: () => void;
+};
+
+/** A job as a card: an opening, or an interview for one. */
+export function PositionCell({ position, interview, origin, onRate }: Props) {
+  const location = interview?.location ?? position?.location;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <BasicGigCell title={position?.name} location={location} showDistance={false} />
+        {interview && position ? (
+          <View style={styles.pay}>
+            <MoneyRangeLabel {...position} />
+            {hasBenefits(position) ? <Tag basil copy={strings.benefits} /> : null}
+            {position.compensationTips ? (
+              <PositionTips compensationTips={position.compensationTips} />
+            ) : null}
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.pills}>
+        {interview ? <Times interview={interview} /> : null}
+        {getHiringWeeklyHoursTag(position?.expectedHours)}
+        {origin ? (
+          <MilesAwayLabel
+            location={location}
+            addressLatitude={origin.lat}
+            addressLongitude={origin.lng}
+          />
+        ) : null}
+      </View>
+      {interview && onRate ? <Review interview={interview} onRate={onRate} /> : null}
+    </View>
+  );
+}
+
+/** On the phone's clock. Where another one runs at the place, the zone says so. */
+function Times({ interview: { startsAt, endsAt, location } }: { interview: Interview }) {
+  const write = (time: string) => formatTime(time, null, { format: "h:mma" });
+  const here = timezoneName(null, startsAt);
+  const isElsewhere = location?.timezone && timezoneName(location.timezone, startsAt) !== here;
+  return (
+    <GigMetadata
+      semiboldTextCopy={`${write(startsAt)} - ${write(endsAt)}`}
+      regularTextCopy={isElsewhere ? here : undefined}
+    />
+  );
+}
+
+const Review = ({ interview, onRate }: { interview: Interview; onRate: () => void }) =>
+  interview.candidateReviewedAt ? (
+    <BodyText2 style={styles.rated}>
+      {`${strings.you_rated_this_interview} `}
+      <BodyText2 bold>
+        {formatTime(interview.candidateReviewedAt, null, { format: "MMM. D, YYYY" })}
+      </BodyText2>
+    </BodyText2>
+  ) : (
+    <ActionButtonView fixed isSmall title={strings.rate_interview} onPress={onRate} />
+  );
+
+const styles = StyleSheet.create({
+  card: {
+    borderBottomWidth: 5,
+    borderBottomColor: colors.porcelain,
+    backgroundColor: colors.white,
+  },
+  head: { flexDirection: "row" },
+  pay: { alignItems: "flex-end", gap: 4, paddingTop: 17, paddingRight: 20 },
+  pills: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingBottom: 14,
+  },
+  rated: {
+    marginHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.ash,
+  },
+});
