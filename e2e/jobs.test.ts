@@ -9,7 +9,7 @@ test("each filter leaves the offers that fit, also after a restart, and CLEAR br
   const offers = () => sandbox.requestsTo("me/shift_offers");
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
-  const bartender = page.getByRole("button", { name: "Bartender" });
+  const bartender = page.getByRole("button", { name: /^Bartender/ });
   await expect(bartender.first()).toBeVisible();
 
   await press(page, "ROLES");
@@ -17,16 +17,19 @@ test("each filter leaves the offers that fit, also after a restart, and CLEAR br
   await press(dialog(page), "DONE");
   await expect(button(page, "LINE COOK")).toBeVisible();
   await expect(bartender).toHaveCount(0);
-  await expect(page.getByRole("button", { name: "Line Cook" }).first()).toBeVisible();
+  await expect(page.getByRole("button", { name: /^Line Cook/ }).first()).toBeVisible();
 
   const asked = (await offers()).length;
+  const elsewhere = page.getByRole("button", { name: /^Line Cook.* Chelsea/ });
   await page.getByRole("switch", { name: "ONLY FAVORITES" }).click();
-  await expect(page.getByText("No results for your filters")).toBeVisible();
+  await expect(elsewhere).toHaveCount(0);
   expect((await offers()).length).toBe(asked + 1);
 
   await page.reload();
   await page.getByRole("tab", { name: "GIGS" }).click();
-  await expect(page.getByText("No results for your filters")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^Line Cook/ }).first()).toBeVisible();
+  await expect(bartender).toHaveCount(0);
+  await expect(elsewhere).toHaveCount(0);
   await press(page, "CLEAR");
   await expect(bartender.first()).toBeVisible();
   await expect(button(page, "CLEAR")).toBeHidden();
