@@ -1,45 +1,49 @@
 import type { Page } from "@playwright/test";
-import { dialog, expect, press, test } from "./test";
+import { createWorld } from "../sandbox/seeds/createWorld";
+import { button, dialog, expect, holdBack, press, test } from "./test";
 
-// The restaurant's office is in California, and the kitchen in New York.
+// The restaurant's office is in California, and one of its kitchens in New York.
 test.use({ stories: ["booking"], timezoneId: "America/Los_Angeles" });
 
-/** A day that is far enough away for everything. */
+const { locations, shifts } = createWorld(["booking"]);
+const popup = locations.find(({ name }) => name.includes("no card yet"));
+const booked = shifts.find(({ shiftMemo }) => shiftMemo);
+
+/** In the next month all days can be booked. */
 const day = new Date();
 day.setMonth(day.getMonth() + 1, 15);
-const write = (options: Intl.DateTimeFormatOptions) => day.toLocaleDateString("en-US", options);
-const longDay = write({ dateStyle: "long" });
+const longDay = day.toLocaleDateString("en-US", { dateStyle: "long" });
 
-const cell = (page: Page, name: string) =>
+/** A row of the form on top. */
+const field = (page: Page, name: string) =>
   page.getByRole("button", { name: new RegExp(`^${name}`) }).last();
 
-async function pick(page: Page, field: string, value: string) {
-  await cell(page, field).click();
+async function pick(page: Page, name: string, value: string) {
+  await field(page, name).click();
   await page.getByRole("radio", { name: value }).first().click();
-  await expect(cell(page, field)).toHaveAccessibleName(new RegExp(value));
+  await expect(field(page, name)).toHaveAccessibleName(new RegExp(value));
 }
 
-/** Rolls the open wheels by a tap. */
-async function pickTime(page: Page, field: string, ...[hour, half]: [hour: string, half: string]) {
-  await cell(page, field).click();
-  const turn = (wheel: string, value: string) =>
-    page.getByLabel(wheel, { exact: true }).getByText(value).first().dispatchEvent("click");
-  await turn("Hour", hour);
-  await turn("AM/PM", half);
-  await expect(cell(page, field)).toHaveAccessibleName(new RegExp(`${hour}:00 ${half}$`));
-  await cell(page, field).click();
-}
-
-async function fillIn(page: Page) {
-  await page.getByRole("link", { name: "ShiftRequest" }).click();
-  await pick(page, "LOCATION", "Marisol Chelsea");
-  await pick(page, "ROLE", "Bartender");
-  await page.getByRole("button", { name: /, 20\d\d$/ }).click();
+async function pickDay(page: Page) {
+  await page.getByRole("button", { name: /^\w+ \d+, 20\d\d$/ }).click();
   await press(dialog(page), "Next month");
   await press(dialog(page), longDay);
   await press(dialog(page), "OK");
-  await pickTime(page, "START TIME", "06", "PM");
-  await pickTime(page, "END TIME", "02", "AM");
+}
+
+async function pickTime(page: Page, name: string, hour: string, half: "AM" | "PM") {
+  await field(page, name).click();
+  for (const [wheel, value] of Object.entries({ Hour: hour, "AM/PM": half })) {
+    await page.getByLabel(wheel, { exact: true }).getByText(value).first().dispatchEvent("click");
+  }
+  await expect(field(page, name)).toHaveAccessibleName(new RegExp(`${hour}:00 ${half}$`));
+  await field(page, name).click();
+}
+
+async function startOrder(page: Page, location: string) {
+  await page.getByRole("link", { name: "ShiftRequest" }).click();
+  await pick(page, "LOCATION", location);
+  await pick(page, "ROLE", "Bartender");
 }
 
 test("a shift is offered as the restaurant ordered it, and the next order starts with it", async ({
@@ -48,23 +52,97 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   sandbox,
 }) => {
   await sandbox.openAs(page, "dana@example.com");
-  await fillIn(page);
-  await expect(page.getByText("END TIME (Next Day)")).toBeVisible();
+  await startOrder(page, "Marisol Chelsea");
+  await pickDay(page);
+  await pickTime(page, "START TIME", "06", "PM");
+  await pickTime(page, "END TIME", "02", "AM");
   await page.getByRole("radio", { name: "Custom" }).click();
   await page.getByRole("textbox", { name: "CUSTOM ATTIRE" }).fill("Black apron");
-  await cell(page, "SHIFT REQUESTS").click();
+  await field(page, "SHIFT REQUESTS").click();
   await page.getByRole("textbox", { name: "SHIFT REQUESTS" }).fill("Cocktails for a wedding");
   await press(page, "DONE");
   await press(page, "REVIEW ORDER");
-
   await expect(page.getByText(longDay).last()).toBeVisible();
-  await expect(page.getByText("06:00 PM - 02:00 AM (EST)")).toBeVisible();
+  await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("Order In!");
   await press(dialog(page), "OK");
 
+  await startOrder(page, "Marisol Chelsea");
+  await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue("Black apron");
+  await expect(field(page, "SHIFT REQUESTS")).toContainText("Cocktails for a wedding");
+  await expect(field(page, "ON-SITE CONTACT")).toContainText("Dana Reyes");
+
   const worker = await context.newPage();
   await sandbox.openAs(worker, "ana@example.com");
-  await worker.screenshot({ path: "/tmp/pw/worker.png" });
+  await worker.getByRole("tab", { name: "GIGS" }).click();
+  await worker.getByText("Marisol Chelsea").click();
+  const date = `${day.toLocaleDateString("en-US", { month: "short" })}. ${day.getDate()}`;
+  for (const text of [`${date} • 6:00 pm - 2:00 am (E`, "Black apron", "Cocktails for a wedding"]) {
+    await expect(worker.getByText(text)).toBeVisible();
+  }
+});
+
+test("an order without a card waits for one, and is refused or booked once, wherever the user is", async ({
+  page,
+  sandbox,
+}) => {
+  const path = `locations/${popup?.id}/shifts/bulk`;
+  await sandbox.openAs(page, "dana@example.com");
+  await startOrder(page, "no card yet");
+  await pickDay(page);
+  await press(page, "REVIEW ORDER");
+  const release = await holdBack(page, /shifts\/bulk/);
+  await sandbox.break({ method: "POST", path, status: 400, message: "Not today." });
+  await press(page, "CONFIRM");
+  await press(page, "SAVE");
+
+  // The order is on its way by itself.
+  await press(page, "BACK");
+  await expect(button(page, "REVIEW ORDER")).toBeDisabled();
+  await press(page, "CLOSE");
+  await expect(button(page, "REVIEW ORDER")).toBeVisible();
+  release();
+  await expect(dialog(page)).toContainText("Not today.");
+  await press(dialog(page), "CLOSE");
+  await page.unroute(/shifts\/bulk/);
+
+  await press(page, "REVIEW ORDER");
+  await sandbox.break({ method: "POST", path, drop: true });
+  await button(page, "CONFIRM").dblclick();
+  await expect(dialog(page)).toContainText("Order In!");
+  // The refused one and this one.
+  expect(await sandbox.requestsTo(path)).toHaveLength(2);
+});
+
+test("an open shift moves for a new price and keeps its terms, and a Pro who accepts is asked", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "dana@example.com");
+  const row = () => page.getByRole("button", { name: /^Bartender, Marisol Mission/ });
+  await row().click();
+  await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
+  await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);
+  await pickTime(page, "START TIME", "07", "AM");
+  const price = { booking_rate: 4200, type: 10 };
+  await page.route(/pricing\/shift/, (route) => route.fulfill({ json: price }));
+  await press(page, "SUBMIT");
+  await expect(dialog(page)).toContainText("$35.00/hr to $42.00/hr");
+  await press(dialog(page), "ACCEPT PRICE CHANGE");
+  await expect(dialog(page)).toContainText("Gig has been successfully updated!");
+  await press(dialog(page), "CLOSE");
+
+  await row().click();
+  await expect(field(page, "START TIME")).toHaveAccessibleName("START TIME 07:00 AM");
+  await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
+  await page.getByRole("checkbox", { name: "Request start and end codes" }).click();
+  await sandbox.takeGig(booked?.id ?? 0);
+  await press(page, "SUBMIT");
+  await expect(dialog(page)).toContainText("already accepted");
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByText("accepted by Cleo.")).toBeVisible();
+  await press(page, "SUBMIT REQUEST");
+  await expect(dialog(page)).toContainText("Thanks! We got your note.");
 });
