@@ -140,6 +140,7 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   const isSoon = ({ acceptedShiftOfferUserId: holder, startsAt }: WorldShift) =>
     holder === 101 && Date.parse(startsAt) > Date.now() + 3_600_000;
   await sandbox.openGig(pick(isSoon).id);
+  await expect(cancel).toHaveCount(1);
   await cancel.click();
   await expect(page.getByText("Last Minute Cancellation Policy")).toBeVisible();
   await page.getByRole("link", { name: "Tap here" }).click();
