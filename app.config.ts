@@ -58,6 +58,8 @@ const extra: BuildExtra = {
     PRIVACY_POLICY_URL: env.PRIVACY_POLICY_URL ?? `${server}outside/terms.pdf`,
     RECRUITING_AGREEMENT_URL: env.RECRUITING_AGREEMENT_URL ?? `${server}outside/agreement/`,
     OPERATOR_AGREEMENT_URL: env.OPERATOR_AGREEMENT_URL ?? `${server}outside/agreement/`,
+    WEBSITE_URL: env.WEBSITE_URL ?? `${server}outside`,
+    CUSTOMER_HELP_URL: env.CUSTOMER_HELP_URL ?? `${server}outside/help/customers/`,
     NEW_APP_URL: env.NEW_APP_URL ?? `${server}outside/store/`,
     PRO_SIGN_UP_URL: env.PRO_SIGN_UP_URL ?? `${server}worker/`,
     WORK_FEEDBACK_EMAIL: env.WORK_FEEDBACK_EMAIL ?? "pros@example.com",

@@ -178,7 +178,12 @@ export type RouteParams = {
     organization?: Organization;
     editInstructions?: boolean;
   };
-  SelectLocations: { assignedLocationIds: number[]; userId?: number };
+  /** Saves the choice for this user, or hands it back. */
+  SelectLocations: {
+    assignedLocationIds: readonly number[];
+    userId?: number;
+    onSave?: (locationIds: number[]) => void;
+  };
   Account: undefined;
   Promotions: undefined;
   Payments: undefined;

@@ -32,6 +32,10 @@ export type Settings = {
   PRIVACY_POLICY_URL: string;
   RECRUITING_AGREEMENT_URL: string;
   OPERATOR_AGREEMENT_URL: string;
+  /** The web site, with "about/" and "pro-agreement/" below it. */
+  WEBSITE_URL: string;
+  /** The help centre of the businesses. */
+  CUSTOMER_HELP_URL: string;
   /** Leads who looks for work to the worker app. */
   PRO_SIGN_UP_URL: string;
   /** Where a business gets the app that takes the place of this one. */

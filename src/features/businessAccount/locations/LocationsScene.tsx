@@ -1,0 +1,71 @@
+import { useEffect, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { LocationCell } from "#/shared/places/LocationCell";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { activityIndicator } from "#/ui/display/indicators";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { useActiveLocations } from "../useActiveLocations";
+
+/** Where the business needs Pros. */
+export function LocationsScene() {
+  const { goBack } = useScreen("Locations");
+  const dispatch = useAppDispatch();
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const organization = useBusinessState(
+    ({ organizationEntities }) => organizationEntities.organizations[organizationId],
+  );
+  const locations = useActiveLocations();
+  const [searchText, setSearchText] = useState("");
+  useEffect(() => KelvoAnalytics.screen("locationsScene"), []);
+
+  const load = useLoad(async () => {
+    // The form of a location offers them.
+    await dispatch(BusinessActions.getOrganizationBillingAccounts(organizationId));
+    return dispatch(BusinessActions.getOrgLocations(organizationId));
+  });
+
+  function open(locationId?: number) {
+    navigate("LocationDetail", { ...(locationId && { locationId }), organization });
+    const about = { action: "onPress", view: "locations", organizationId };
+    if (locationId) KelvoAnalytics.track("editLocation", { ...about, location: locationId });
+    else KelvoAnalytics.track("addLocation", about);
+  }
+
+  const found = locations.filter(({ name }) =>
+    name.toLowerCase().includes(searchText.toLowerCase()),
+  );
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="LOCATIONS" showBack onPressLeft={goBack} />
+      <NewSerachBar text={searchText} onChangeText={setSearchText} />
+      {locations.length === 0 && load.isFirst ? activityIndicator("large") : null}
+      {locations.length === 0 && load.error ? <TryAgain {...load} /> : null}
+      <FlatList
+        data={found}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={refreshControl(load.reload)}
+        renderItem={({ item: { id } }) => (
+          <Pressable accessibilityRole="button" onPress={() => open(id)} style={styles.row}>
+            <LocationCell locationId={id} />
+          </Pressable>
+        )}
+      />
+      <ActionButtonView title="ADD NEW LOCATION" onPress={() => open()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderBottomWidth: 1, borderBottomColor: colors.separator },
+});

@@ -1,0 +1,130 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isValidEmail } from "#/domain/forms/validators";
+import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useAct } from "#/ui/hooks/useAct";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { CheckedField } from "#/ui/inputs/CheckedField";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { AssignedLocations } from "./AssignedLocations";
+
+/** How the signed-in user signs in, and which locations are theirs. */
+export function AccountScene() {
+  const { goBack } = useScreen("Account");
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const { user, organizationId, title, firstName, lastName } = useBusinessState(({ me }) => me);
+  const userId = user?.id ?? 0;
+  const stored = { firstName, lastName, email: user?.email ?? "", phone: user?.phone ?? "" };
+  const [email, setEmail] = useState(stored.email);
+  const [phone, setPhone] = useState(() => formatNational(stored.phone));
+  const phoneField = useRef<TextInput>(null);
+  const locations = useBusinessState(({ userLocations }) => userLocations[userId]);
+  const load = useLoad(() =>
+    dispatch(BusinessActions.getOrgUserLocations(organizationId ?? 0, userId)),
+  );
+
+  useEffect(() => KelvoAnalytics.screen("accountSettingsScene"), []);
+
+  const save = useAct(
+    async () => {
+      const changes = { firstName, lastName, email, phone: formatE164(phone) };
+      const results = await Promise.all([
+        dispatch(BusinessActions.updateMeOrgUser(organizationId ?? 0, { title: title ?? "" })),
+        dispatch(BusinessActions.updateMe(changes)),
+      ]);
+      const result = results.find((one) => !isSuccess(one)) ?? results[1];
+      const event = isSuccess(result) ? "saveProfileSucceeded" : "saveProfileFailed";
+      KelvoAnalytics.track(event, { ...stored, title });
+      return result;
+    },
+    () => {
+      dispatch(BusinessActions.getMe());
+      dialog.show({
+        title: "Success!",
+        subTitle: "Your profile has been updated",
+        positiveText: "OK",
+        onPressPositive: goBack,
+      });
+    },
+  );
+
+  function selectLocations() {
+    if (!locations) return;
+    navigate("SelectLocations", { assignedLocationIds: locations.map(({ id }) => id), userId });
+    KelvoAnalytics.track("selectLocations", { action: "onPress", view: "account" });
+  }
+
+  const canSave = Boolean(firstName && lastName) && isValidEmail(email) && isValidNumber(phone);
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="Account Settings" showClose onPressLeft={goBack} />
+      <ScrollViewContainer>
+        <CheckedField
+          small
+          placeholder="EMAIL"
+          warningText="Invalid email"
+          isValid={isValidEmail}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={email}
+          onChangeText={(text) => setEmail(text.toLowerCase())}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => phoneField.current?.focus()}
+        />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="PASSWORD"
+          onPress={() => navigate("ChangePassword")}
+        >
+          <View pointerEvents="none">
+            <FloatingLabelTextInput
+              small
+              editable={false}
+              placeholder="PASSWORD"
+              value="••••••••"
+            />
+          </View>
+        </Pressable>
+        <PhoneField
+          small
+          ref={phoneField}
+          placeholder="CELL PHONE"
+          value={phone}
+          onChangeText={setPhone}
+        />
+        {locations ? (
+          <AssignedLocations
+            title="ASSIGNED LOCATIONS"
+            locations={locations}
+            onAdd={selectLocations}
+          />
+        ) : null}
+        {!locations && load.isFirst ? activityIndicator("small") : null}
+        {!locations && load.error ? <TryAgain {...load} /> : null}
+      </ScrollViewContainer>
+      <ActionButtonView
+        title="SAVE"
+        showButton={canSave}
+        isLoading={save.isBusy}
+        onPress={save.run}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { EditComponent } from "#/ui/buttons/EditComponent";
+import { BodyText1, Caption } from "#/ui/typography/Typography";
+
+type Props = {
+  title: string;
+  locations: readonly { id: number; name: string }[];
+  onAdd: () => void;
+};
+
+/** The locations that somebody looks after, and the way to others. */
+export const AssignedLocations = ({ title, locations, onAdd }: Props) => (
+  <View style={styles.section}>
+    <View style={styles.head}>
+      <Caption color={colors.steel}>{title}</Caption>
+      <EditComponent text={locations.length > 0 ? "EDIT" : "ADD"} name={title} onPress={onAdd} />
+    </View>
+    {locations
+      .toSorted((one, other) => one.name.localeCompare(other.name))
+      .map(({ id, name }) => (
+        <BodyText1 key={id} dark style={styles.location}>
+          {name}
+        </BodyText1>
+      ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { padding: 20 },
+  head: { flexDirection: "row", justifyContent: "space-between", paddingVertical: 8 },
+  location: {
+    minHeight: 35,
+    paddingVertical: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+});

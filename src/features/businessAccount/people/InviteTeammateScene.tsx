@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isValidEmail } from "#/domain/forms/validators";
+import { formatE164, isValidNumber } from "#/domain/phone/phone";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { rowsOf } from "#/state/answers";
+import { isSuccess } from "#/state/api/call";
+import { assignLocations } from "#/state/business/account/assignLocations";
+import { BusinessActions } from "#/state/business/actions";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { CheckedField } from "#/ui/inputs/CheckedField";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { useActiveLocations } from "../useActiveLocations";
+import { AssignedLocations } from "./AssignedLocations";
+
+const nobody = { firstName: "", lastName: "", email: "", phone: "", title: "" };
+
+/** Brings a colleague in, and says which locations are theirs. */
+export function InviteTeammateScene() {
+  const { params, goBack } = useScreen("InviteTeammate");
+  const { organizationId } = params;
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const ownEmail = useBusinessState(({ me }) => me.user?.email ?? "");
+  const [form, setForm] = useState(nobody);
+  const [locationIds, setLocationIds] = useState<number[]>([]);
+  const locations = useActiveLocations().filter(({ id }) => locationIds.includes(id));
+  const doubt = useRef(false);
+  const fields = useRef<Partial<Record<keyof typeof nobody, TextInput | null>>>({});
+
+  useEffect(() => {
+    KelvoAnalytics.screen("inviteTeammateScene");
+    const timer = setTimeout(() => fields.current.firstName?.focus(), 500);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const invite = useAct(
+    async () => {
+      const body = { ...form, phone: formatE164(form.phone) };
+      const find = BusinessActions.getOrgUsers(organizationId);
+      const isIn = whether(find, (users) =>
+        rowsOf(users).some(({ email }) => email === form.email),
+      );
+      const request = BusinessActions.inviteOrgUser(organizationId, body);
+      const invited = await dispatch(carryOut(request, isIn, doubt));
+      if (!isSuccess(invited)) return invited;
+
+      const team = await dispatch(find);
+      const known = isSuccess(team)
+        ? rowsOf(team.response).find(({ email }) => email === form.email)
+        : undefined;
+      const userId = invited.response?.id ?? known?.id;
+      KelvoAnalytics.track("invitedUser", { result: "success", organizationId });
+      if (!userId || locationIds.length === 0) return { ...invited, response: locationIds.length };
+      const assigned = await dispatch(assignLocations(userId, [], locationIds));
+      KelvoAnalytics.track("addLocationContact", {
+        result: assigned.failure ? "failure" : "success",
+        locations: JSON.stringify(assigned.locationIds),
+      });
+      await dispatch(find);
+      return { ...invited, response: locationIds.length - assigned.locationIds.length };
+    },
+    ({ response: missing }) =>
+      dialog.show({
+        title: "Success",
+        subTitle: missing
+          ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
+          : "Invited Teammate!",
+        negativeText: "OK",
+        onPressNegative: goBack,
+      }),
+  );
+
+  const order = ["firstName", "lastName", "email", "phone", "title"] as const;
+  const field = (name: keyof typeof nobody, placeholder: string) => ({
+    small: true,
+    placeholder,
+    value: form[name],
+    onChangeText: (text: string) => setForm((last) => ({ ...last, [name]: text })),
+    ref: (input: TextInput | null) => {
+      fields.current[name] = input;
+    },
+    returnKeyType: name === "title" ? ("done" as const) : ("next" as const),
+    submitBehavior: name === "title" ? ("blurAndSubmit" as const) : ("submit" as const),
+    onSubmitEditing: () => {
+      const next = order[order.indexOf(name) + 1];
+      if (next) fields.current[next]?.focus();
+    },
+  });
+
+  const isOwn = form.email !== "" && form.email === ownEmail.toLowerCase();
+  const isComplete =
+    Boolean(form.firstName && form.lastName) &&
+    isValidEmail(form.email) &&
+    !isOwn &&
+    isValidNumber(form.phone);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="ADD TEAMMATE" showBack onPressLeft={goBack} />
+      <ScrollViewContainer>
+        <View style={{ flexDirection: "row" }}>
+          <FloatingLabelTextInput {...field("firstName", "FIRST NAME")} autoCapitalize="words" />
+          <FloatingLabelTextInput {...field("lastName", "LAST NAME")} autoCapitalize="words" />
+        </View>
+        <CheckedField
+          {...field("email", "EMAIL")}
+          isValid={(text) => isValidEmail(text) && !isOwn}
+          warningText={
+            isOwn ? "Email should not be the same as current user's email" : "Invalid email"
+          }
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          onChangeText={(text) => setForm((last) => ({ ...last, email: text.toLowerCase() }))}
+        />
+        <PhoneField {...field("phone", "CELL PHONE")} />
+        <FloatingLabelTextInput {...field("title", "TITLE")} autoCapitalize="words" />
+        <AssignedLocations
+          title="ASSIGNED LOCATIONS"
+          locations={locations}
+          onAdd={() => {
+            navigate("SelectLocations", {
+              assignedLocationIds: locationIds,
+              onSave: setLocationIds,
+            });
+            KelvoAnalytics.track("selectLocations", { action: "onPress", view: "userDetails" });
+          }}
+        />
+      </ScrollViewContainer>
+      <ActionButtonView
+        title="SAVE"
+        isDisabled={!isComplete}
+        isLoading={invite.isBusy}
+        onPress={invite.run}
+      />
+    </View>
+  );
+}

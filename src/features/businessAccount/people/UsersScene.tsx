@@ -1,0 +1,108 @@
+import { useEffect, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import type { Teammate } from "#/domain/records/booking";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { TeammatesEmptyState } from "#/ui/artwork/emptyStates";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { AsyncImage } from "#/ui/display/AsyncImage";
+import { activityIndicator } from "#/ui/display/indicators";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
+
+const nameOf = ({ firstName, lastName }: Teammate) => `${firstName ?? ""} ${lastName ?? ""}`;
+
+/** The colleagues who book shifts too. */
+export function UsersScene() {
+  const { goBack } = useScreen("Users");
+  const dispatch = useAppDispatch();
+  const { organizationId, id: ownId } = useBusinessState(({ me }) => me);
+  const users = useBusinessState(({ orgUsers }) => orgUsers);
+  const [searchText, setSearchText] = useState("");
+  const load = useLoad(() => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)));
+  useEffect(() => KelvoAnalytics.screen("teammatesScene"), []);
+
+  const team = users
+    .filter(({ id }) => id !== ownId)
+    .sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
+  const found = team.filter((one) => nameOf(one).toLowerCase().includes(searchText.toLowerCase()));
+
+  function invite() {
+    if (!organizationId) return;
+    navigate("InviteTeammate", { organizationId });
+    KelvoAnalytics.track("addUser", { action: "onPress", view: "users", organizationId });
+  }
+
+  function renderTeam() {
+    if (team.length === 0 && load.isFirst) return activityIndicator("large");
+    if (team.length === 0 && load.error) return <TryAgain {...load} />;
+    if (team.length === 0) {
+      return (
+        <View style={styles.empty}>
+          <TeammatesEmptyState />
+          <Header2>No teammates</Header2>
+          <BodyText1 style={{ textAlign: "center" }}>
+            You haven’t added any teammates yet. Who’s your first draft roster pick?
+          </BodyText1>
+          <KelvoButton onPress={invite}>ADD FIRST TEAMMATE</KelvoButton>
+        </View>
+      );
+    }
+    return (
+      <>
+        <FlatList
+          data={found}
+          keyExtractor={({ id }) => String(id)}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={refreshControl(load.reload)}
+          renderItem={({ item }) => <UserCell user={item} />}
+        />
+        <ActionButtonView title="ADD NEW TEAMMATE" onPress={invite} />
+      </>
+    );
+  }
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="TEAMMATES" showBack onPressLeft={goBack} />
+      <NewSerachBar text={searchText} onChangeText={setSearchText} />
+      {renderTeam()}
+    </View>
+  );
+}
+
+const UserCell = ({ user }: { user: Teammate }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={() => navigate("Teammate", { userId: user.id })}
+    style={styles.row}
+  >
+    <AsyncImage source={{ uri: user.photoUrl }} size={40} />
+    <View style={{ flex: 1 }}>
+      <Header2>{nameOf(user)}</Header2>
+      <BodyText2>{user.OrganizationUser?.title || "Team Member"}</BodyText2>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 30 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 14,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+});

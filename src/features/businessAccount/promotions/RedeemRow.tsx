@@ -1,0 +1,104 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { bookAnalytics } from "#/analytics/bookAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { TextInput } from "#/platform/inputs/TextInput";
+import { rowsOf } from "#/state/answers";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch } from "#/state/hooks";
+import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { notifyFailure } from "#/ui/dialogs/notify";
+import { useAct } from "#/ui/hooks/useAct";
+import { BodyText2 } from "#/ui/typography/Typography";
+
+/** The server refuses a code that can't be redeemed with this status. */
+const NOT_REDEEMABLE = 403;
+
+/** The field for a code. A business holds one at a time. */
+export function RedeemRow({ organizationId }: { organizationId: number }) {
+  const dispatch = useAppDispatch();
+  const [promoCode, setPromoCode] = useState("");
+  const [errorMessage, setErrorMessage] = useState("");
+
+  const redeem = useAct(
+    async () => {
+      const code = promoCode.trim();
+      if (!code) return null;
+      const find = BusinessActions.findOrganizationPromoCodes(organizationId);
+      const isHeld = whether(find, (held) =>
+        rowsOf(held).some((one) => one.promoCode.code.toUpperCase() === code.toUpperCase()),
+      );
+      const request = BusinessActions.createOrganizationPromoCodes(organizationId, {
+        promoCode: code,
+      });
+      bookAnalytics.promotionOnRedeem(code);
+      const result = await dispatch(carryOut(request, isHeld));
+      if (isSuccess(result)) {
+        bookAnalytics.promotionOnRedeemSuccess(code.toUpperCase());
+        await dispatch(find);
+      }
+      return result;
+    },
+    () => setPromoCode(""),
+    (error, { errorCode }) => {
+      if (errorCode !== NOT_REDEEMABLE) return notifyFailure(error);
+      bookAnalytics.promotionOnRedeemFailure(errorCode, error);
+      setPromoCode("");
+      setErrorMessage(error);
+    },
+  );
+
+  const isWrong = errorMessage !== "";
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        <TextInput
+          accessibilityLabel="Enter Your Promo Code"
+          placeholder="Enter Your Promo Code"
+          placeholderTextColor={isWrong ? colors.pomodoro : colors.steel}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          value={promoCode}
+          onChangeText={(text) => {
+            setPromoCode(text);
+            setErrorMessage("");
+          }}
+          style={[styles.field, isWrong && { borderColor: colors.pomodoro }]}
+        />
+        <KelvoButton
+          type={isWrong ? "tertiary" : "primary"}
+          style={styles.button}
+          isLoading={redeem.isBusy}
+          onPress={redeem.run}
+        >
+          REDEEM
+        </KelvoButton>
+      </View>
+      {isWrong ? (
+        <BodyText2 role="alert" style={styles.error}>
+          {errorMessage}
+        </BodyText2>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: 1, borderBottomColor: colors.separator },
+  row: { flexDirection: "row", gap: 12, padding: 20 },
+  field: {
+    flex: 1,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.silver,
+    fontFamily: "ProximaNova-Regular",
+    fontSize: 16,
+    color: colors.chalkboard,
+  },
+  button: { minWidth: 110, minHeight: 44, borderRadius: 4 },
+  error: { padding: 12, color: colors.white, backgroundColor: colors.pomodoro },
+});
