@@ -199,7 +199,7 @@ test("approval decides the tabs, and a bad connection does not take them away", 
 
 test("the phone's back key leaves a screen, then the tab", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "dana@example.com");
-  await page.getByRole("link", { name: "ShiftRequest" }).click();
+  await press(page, "Book a shift");
   await expect(home(page)).toBeHidden();
   await page.keyboard.press("Escape");
   await page.getByRole("tab", { name: "MORE" }).click();

@@ -109,6 +109,12 @@ export async function holdBack(page: Page, address: RegExp) {
 export const introduction = (page: Page) =>
   page.getByRole("button", { name: /SIGN UP WITH EMAIL|GET STARTED/ });
 
+/** A business reads it at each start, before its calendar. */
+async function readNotice(page: Page) {
+  // A window may lie above it.
+  for (const name of ["NEXT", "CLOSE"]) await button(page, name).dispatchEvent("click");
+}
+
 type Fixtures = {
   /** What the servers know besides the common ground. */
   stories: Story[];
@@ -117,6 +123,14 @@ type Fixtures = {
 
 export const test = base.extend<Fixtures>({
   stories: [[], { option: true }],
+  context: async ({ context }, use) => {
+    context.on("page", (page) =>
+      page.addLocatorHandler(page.getByRole("heading", { name: "Heads up!" }), () =>
+        readNotice(page),
+      ),
+    );
+    await use(context);
+  },
   sandbox: async ({ stories }, use) => {
     const { origin, close } = await serve(0, { stories });
     await use(new Sandbox(origin));

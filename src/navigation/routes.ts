@@ -90,7 +90,13 @@ export type RouteParams = {
   Review: { gig: Shift; location?: Location; organization?: Organization; user?: User };
 
   // People
-  KelvoProfile: { userId: number | null; fromScene?: string };
+  KelvoProfile: {
+    userId: number | null;
+    fromScene?: string;
+    /** What the Pro is to the location of a shift. */
+    isProFavorited?: boolean | null;
+    isProReturning?: boolean | null;
+  };
   OrgUserProfile: { userId: number; gig?: Shift };
   Teammate: { userId: number };
   ConnectionList: { profileUserId: number; isMe?: boolean; firstName?: string };

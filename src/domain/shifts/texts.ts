@@ -27,6 +27,16 @@ export function getDayAndTimes(
   return `${start} - ${format(endsAt, "h:mm a")} ${timezoneName(zone, startsAt)}`.trim();
 }
 
+/** "9:00a - 5:00p (EST)", short enough for a pill. */
+export function getShortHours({
+  startsAt,
+  endsAt,
+  locationTimezone: zone,
+}: Pick<Shift, "startsAt" | "endsAt" | "locationTimezone">): string {
+  const clock = (time: string) => formatTime(time, zone, { format: "h:mma" }).slice(0, -1);
+  return `${clock(startsAt)} - ${clock(endsAt)} ${timezoneName(zone, startsAt)}`.trim();
+}
+
 /** The words above the amount: what is already earned, or how sure it is. */
 export function getEarningsTitle({ hasEarnings = false, isCompleted = false, isGross = false }) {
   if (hasEarnings) return strings.earnings;

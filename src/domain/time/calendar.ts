@@ -1,4 +1,4 @@
-import type { Instant } from "./instant";
+import { at, type Instant } from "./instant";
 import { inZone } from "./inZone";
 
 /** A day without an hour, such as "2024-03-04". Texts sort and compare as the days do. */
@@ -15,6 +15,16 @@ export const moveDay = (day: Day, by: number): Day =>
 
 export const daysBetween = (first: Day, last: Day): number =>
   inZone(last, "UTC").diff(inZone(first, "UTC"), "days");
+
+/** From the first moment of a day to the last one of another, wherever in these zones they begin and end. */
+export function spanOfDays(first: Day, last: Day, zones: readonly (string | null)[]) {
+  const starts = zones.map((zone) => at(inZone(first, zone).toDate()));
+  const ends = zones.map((zone) => at(inZone(moveDay(last, 1), zone).toDate()) - 1);
+  return {
+    startsAtOrAfter: new Date(Math.min(...starts)).toISOString(),
+    startsAtOrBefore: new Date(Math.max(...ends)).toISOString(),
+  };
+}
 
 export const formatCalendarDay = (day: Day, format = "MMMM D, YYYY") =>
   inZone(day, "UTC").format(format);

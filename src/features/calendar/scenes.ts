@@ -1,9 +1,9 @@
 import { placeholder } from "#/navigation/Placeholder";
-import { CalendarPlaceholder } from "./CalendarPlaceholder";
+import { CalendarScene } from "./day/CalendarScene";
 
 /** A business's shifts and the Pros who took them. */
 export const calendar = {
-  CalendarScene: () => CalendarPlaceholder,
+  CalendarScene: () => CalendarScene,
   ShiftDetailsScene: placeholder("ShiftDetailsScene"),
   ReviewScene: placeholder("ReviewScene"),
   ProsScene: placeholder("ProsScene"),

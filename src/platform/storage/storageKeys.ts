@@ -25,6 +25,8 @@ export type StorageKey =
   | "offers_filter"
   | "positions_filter"
   | "is_exlusivity_modal_seen"
+  // Whether the business was shown where to book
+  | "first_shift_overlay"
   // Whether the referral that led to this install has opened the sign-up
   | "referralFollowed";
 
@@ -32,4 +34,4 @@ export type StorageKey =
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];
 
 /** They belong to the installed app and not to who is signed in, so a sign-out leaves them. */
-export const LASTING: readonly StorageKey[] = ["referralFollowed"];
+export const LASTING: readonly StorageKey[] = ["referralFollowed", "first_shift_overlay"];

@@ -25,7 +25,7 @@ import { gigs } from "./shifts/gigs";
 import { multidayShift } from "./shifts/multidayShift";
 import { newGig } from "./shifts/newGig";
 import { w2Pricing } from "./shifts/prices";
-import { ratings } from "./shifts/ratings";
+import { ratings, shiftRatings } from "./shifts/ratings";
 import { shiftCodes } from "./shifts/shiftCodes";
 
 const slices = combineReducers({
@@ -65,6 +65,7 @@ const slices = combineReducers({
   exclusiveWorkerCounts,
   w2Pricing,
   multidayShift,
+  shiftRatings,
   userLocations,
   billingAccountLocations,
   defaultBillingAccountPaymentMethod,

@@ -158,7 +158,9 @@ test("an answer that brings nothing new changes nothing", async () => {
     await ask(BusinessActions.getActivatedShift(301), shift(1));
     await ask(BusinessActions.getMe(), { id: 201, organizations: [{ id: 301 }] });
     await ask(BusinessActions.getOrgLocations(301), [{ id: 401, roles: [{ roleValue: 110 }] }]);
-    await ask(BusinessActions.getOrganizationShiftCountDaily(301, {}), { rows: [{ day: DAY }] });
+    await ask(BusinessActions.getOrganizationShiftCountDaily(301, {}, DAY.slice(0, 7)), {
+      rows: [{ day: DAY }],
+    });
     await ask(BusinessActions.findLocationOnsiteContacts(401), [{ id: 1 }]);
     // Only the flags of the gigs may change.
     const { gigs, ...slices } = getState();
@@ -175,7 +177,7 @@ test("an answer that leaves a list out, or writes null, means an empty one", asy
     BusinessActions.findGigs(301, {}, DAY),
     BusinessActions.getShiftsPendingReview(301),
     BusinessActions.getPendingShiftRatings(301),
-    BusinessActions.getOrganizationShiftCountDaily(301, {}),
+    BusinessActions.getOrganizationShiftCountDaily(301, {}, DAY.slice(0, 7)),
     BusinessActions.getOrganizationShiftRecurrences(301, { expand: [] }),
     BusinessActions.getOrganizationBillingAccounts(301),
     BusinessActions.getOrgUsers(301),

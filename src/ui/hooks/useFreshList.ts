@@ -15,7 +15,7 @@ export function useFreshList(
   load: () => Promise<ApiResult>,
   { isFetching, needsFetching }: Fetching,
   onReturn?: (away: number) => void,
-  question?: number,
+  question?: string | number,
 ) {
   const list = useLoad(load, question);
   const isFirst = useRef(true);

@@ -55,11 +55,17 @@ export const GigActions = {
     }),
   ),
 
+  /** `month` is written "YYYY-MM". */
   getOrganizationShiftCountDaily: request(
     "GET_ORGANIZATION_SHIFT_COUNT_DAILY",
-    (orgId: number, { startsAtOrAfter, startsAtOrBefore }: Range): Call<Rows<{ day: string }>> => ({
+    (
+      orgId: number,
+      range: Range,
+      month: string,
+    ): Call<Rows<{ day: string }>, { month: string }> => ({
       endpoint: path`organizations/${orgId}/shift_count_daily`,
-      query: { startsAtOrAfter, startsAtOrBefore },
+      query: range,
+      payload: { month },
     }),
   ),
 };
@@ -119,10 +125,15 @@ export const gigs = createReducer(initial, (on) =>
     .addCase(GigActions.getShiftsPendingReview.success, (gigs, { response }) => {
       gigs.gigsPendingReview = replace(gigs.gigsPendingReview, rowsOf(response));
     })
-    .addCase(GigActions.getOrganizationShiftCountDaily.success, (gigs, { response }) => {
-      for (const { day } of rowsOf(response)) {
-        gigs.gigCountByDay[new Date(day).toISOString().slice(0, 10)] ??= { marked: true };
-      }
+    .addCase(GigActions.getOrganizationShiftCountDaily.success, (gigs, { response, payload }) => {
+      const isOfMonth = (day: string) => day.startsWith(payload.month);
+      const days = rowsOf(response).map(({ day }) => new Date(day).toISOString().slice(0, 10));
+      const others = Object.keys(gigs.gigCountByDay).filter((day) => !isOfMonth(day));
+      const marked = [...others, ...days.filter(isOfMonth)].sort();
+      gigs.gigCountByDay = replace(
+        gigs.gigCountByDay,
+        Object.fromEntries(marked.map((day) => [day, { marked: true }])),
+      );
     })
     // Each projection is complete: an earlier fake may have become a real shift since.
     .addCase(StandingShiftActions.setFakeShifts, (gigs, { payload: { shifts } }) => {

@@ -1,6 +1,6 @@
 import { createReducer } from "@reduxjs/toolkit";
 import type { Shift, ShiftRating } from "#/domain/records/shift";
-import { rowsOf } from "../../answers";
+import { type About, answersAbout, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -31,8 +31,9 @@ export const RatingActions = {
 
   getShiftRating: request(
     "GET_SHIFT_RATING",
-    (orgId: number, shiftId: number): Call<ShiftRating[]> => ({
+    (orgId: number, shiftId: number): Call<ShiftRating[], About> => ({
       endpoint: path`organizations/${orgId}/shifts/${shiftId}/ratings`,
+      payload: { about: shiftId },
     }),
   ),
 };
@@ -50,3 +51,6 @@ export const ratings = createReducer({ ids: [] as number[] }, (on) =>
       ratings.ids = ratings.ids.filter((id) => id !== response.shiftId);
     }),
 );
+
+/** What the business thought of the Pro of a shift. */
+export const shiftRatings = answersAbout(RatingActions.getShiftRating, rowsOf<ShiftRating>);

@@ -1,0 +1,91 @@
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { navigate } from "#/navigation/navigation";
+import { useBusinessState } from "#/state/hooks";
+import { MonthGrid } from "#/ui/dates/MonthGrid";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { Banners } from "./banners/Banners";
+import { DayBar } from "./DayBar";
+import { DayList } from "./DayList";
+import { InstructionsOverlay } from "./overlay/InstructionsOverlay";
+import { useWelcome } from "./overlay/useWelcome";
+import { useCalendar } from "./useCalendar";
+
+/** The shifts of a business, day by day. */
+export function CalendarScene() {
+  const calendar = useCalendar();
+  const { today, day, month } = calendar;
+  const markedDays = useBusinessState(({ gigs }) => gigs.gigCountByDay);
+  const book = () => navigate("ShiftRequest", day > today ? { selectedDate: day } : {});
+  const welcome = useWelcome();
+
+  // The list scrolls only while the month is folded away above it.
+  const scroll = useRef<ScrollView>(null);
+  const [isMonthOpen, setIsMonthOpen] = useState(true);
+  const [monthHeight, setMonthHeight] = useState(0);
+  const [listHeight, setListHeight] = useState(0);
+  const [bannersHeight, setBannersHeight] = useState(0);
+
+  function openMonth() {
+    setIsMonthOpen(true);
+    scroll.current?.scrollTo({ y: 0 });
+  }
+
+  return (
+    <View style={styles.page}>
+      <DayBar day={isMonthOpen ? null : day} onPressDay={openMonth} />
+      <View
+        style={{ flex: 1 }}
+        onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+      >
+        <ScrollView
+          ref={scroll}
+          scrollEnabled={isMonthOpen}
+          snapToOffsets={[0, monthHeight]}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent: { contentOffset } }) =>
+            setIsMonthOpen(monthHeight === 0 || contentOffset.y < monthHeight - 1)
+          }
+          refreshControl={refreshControl(calendar.refresh)}
+        >
+          <View
+            aria-hidden={!isMonthOpen}
+            style={styles.month}
+            onLayout={({ nativeEvent }) => setMonthHeight(nativeEvent.layout.height)}
+          >
+            <MonthGrid
+              month={month}
+              onChangeMonth={calendar.selectMonth}
+              today={today}
+              selectedDay={day}
+              onPressDay={calendar.selectDay}
+              markedDays={markedDays}
+            />
+          </View>
+          <View style={{ height: listHeight }}>
+            <DayList
+              calendar={calendar}
+              scrollEnabled={!isMonthOpen}
+              paddingBottom={bannersHeight}
+            />
+          </View>
+        </ScrollView>
+        <Banners today={today} onBook={book} onHeight={setBannersHeight} />
+      </View>
+      <InstructionsOverlay
+        visible={welcome.isOpen}
+        onRequestClose={welcome.close}
+        onBook={() => {
+          welcome.close();
+          book();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  month: { paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: colors.separator },
+});

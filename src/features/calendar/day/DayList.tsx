@@ -1,0 +1,77 @@
+import { FlashList } from "@shopify/flash-list";
+import { useCallback } from "react";
+import { View } from "react-native";
+import { type Day, formatCalendarDay } from "#/domain/time/calendar";
+import { navigate } from "#/navigation/navigation";
+import type { AnyShift } from "#/state/business/shifts/days";
+import { useBusinessState } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
+import { EmptyState } from "#/ui/display/EmptyState";
+import { activityIndicator } from "#/ui/display/indicators";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useBusy } from "#/ui/hooks/useBusy";
+import { ShiftCell } from "./card/ShiftCell";
+import { useShiftsOn } from "./shiftsOn";
+import type { useCalendar } from "./useCalendar";
+import { useMissingLocations } from "./useMissingLocations";
+
+type Props = {
+  calendar: ReturnType<typeof useCalendar>;
+  scrollEnabled: boolean;
+  paddingBottom: number;
+};
+
+/** The shifts of the selected day. */
+export function DayList({ calendar, scrollEnabled, paddingBottom }: Props) {
+  const { day, today, shifts, refresh, readOn } = calendar;
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const rows = useShiftsOn(day);
+  const more = useBusy<Day>();
+  useMissingLocations(rows);
+
+  const openShift = useCallback(
+    ({ id, shiftRecurrenceId }: AnyShift) =>
+      navigate("ShiftDetail", {
+        organizationId,
+        gigId: id,
+        shiftRecurrenceId: shiftRecurrenceId ?? undefined,
+        selectedDate: day,
+      }),
+    [organizationId, day],
+  );
+
+  if (rows.length === 0) {
+    if (shifts.isFirst) return activityIndicator("large");
+    if (shifts.error) return <TryAgain error={shifts.error} reload={shifts.reload} />;
+    const name = formatCalendarDay(day, "MMMM D");
+    return (
+      <EmptyState
+        header={
+          day < today ? strings.no_shifts_booked_past(name) : strings.no_shifts_booked_future(name)
+        }
+        subtext="Tap below to get started on a new booking"
+        refreshControl={refreshControl(refresh)}
+        style={{ paddingBottom }}
+      />
+    );
+  }
+
+  return (
+    <FlashList
+      // Another day begins at its top.
+      key={day}
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} />}
+      scrollEnabled={scrollEnabled}
+      refreshControl={refreshControl(refresh)}
+      onEndReached={() => more.run(day, readOn)}
+      onEndReachedThreshold={0.25}
+      contentContainerStyle={{ paddingBottom }}
+      ListFooterComponent={
+        more.busy === day ? <View style={{ height: 50 }}>{activityIndicator("small")}</View> : null
+      }
+    />
+  );
+}

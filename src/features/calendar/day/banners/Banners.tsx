@@ -1,0 +1,84 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import type { Day } from "#/domain/time/calendar";
+import { navigate } from "#/navigation/navigation";
+import { useBusinessState } from "#/state/hooks";
+import { InstructionToastView } from "#/ui/notices/InstructionToastView";
+import { useShiftsOn } from "../shiftsOn";
+import { BookButton } from "./BookButton";
+import { GigsSunsettingCTA } from "./GigsSunsettingCTA";
+import { ShiftCodesCTA } from "./ShiftCodesCTA";
+
+const NEW_BANK_ACCOUNT = { type: 100, status: 0 };
+
+type Props = {
+  today: Day;
+  onBook: () => void;
+  /** Told how much of the list they cover. */
+  onHeight: (height: number) => void;
+};
+
+/** What lies over the foot of the calendar. */
+export function Banners({ today, onBook, onHeight }: Props) {
+  const canBook = useBusinessState(
+    ({ organizationEntities, me }) =>
+      organizationEntities.organizations[me.organizationId ?? 0]?.optInShifts === true,
+  );
+  const areCodesRequired = useShiftsOn(today).some(
+    ({ startEndCodeRequired }) => startEndCodeRequired,
+  );
+  const isBankAccountNew = useBusinessState(({ methodEntities }) =>
+    Object.values(methodEntities.methods).some(
+      ({ type, status }) => type === NEW_BANK_ACCOUNT.type && status === NEW_BANK_ACCOUNT.status,
+    ),
+  );
+  const [isToastClosed, setIsToastClosed] = useState(false);
+
+  function verify() {
+    KelvoAnalytics.track("completeACHVerification", { view: "calendar" });
+    navigate("Payments");
+  }
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={styles.foot}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
+      <Fade />
+      {canBook ? <BookButton onPress={onBook} /> : null}
+      {isBankAccountNew && !isToastClosed ? (
+        <InstructionToastView
+          text="You have to complete micro payment verification to use ACH payment method"
+          buttonText="Verify"
+          onPress={verify}
+          onClose={() => setIsToastClosed(true)}
+        />
+      ) : null}
+      {areCodesRequired ? <ShiftCodesCTA today={today} /> : null}
+      <GigsSunsettingCTA />
+    </View>
+  );
+}
+
+/** The list fades out beneath them. */
+const Fade = () => (
+  <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <Svg width="100%" height="100%">
+      <Defs>
+        <LinearGradient id="fade" x2="0" y2="1">
+          <Stop stopColor={colors.white} stopOpacity={0} />
+          <Stop offset="1" stopColor={colors.white} stopOpacity={0.5} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill="url(#fade)" />
+    </Svg>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: { position: "absolute", right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,95 @@
+import { memo, type ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import Svg, { Line } from "react-native-svg";
+import { bookAnalytics } from "#/analytics/bookAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { getShortHours } from "#/domain/shifts/texts";
+import { type AnyShift, isFake } from "#/state/business/shifts/days";
+import { useBusinessState } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
+import { GigMetadata } from "#/ui/display/GigMetadata";
+import { BodyText2, Header2 } from "#/ui/typography/Typography";
+import { GigAddressView } from "../../shift/GigAddressView";
+import { ProCellNetwork } from "../../shift/ProCellNetwork";
+import { ProStatusBar } from "../../shift/ProStatusBar";
+import { AppliedCode } from "./AppliedCode";
+import { ReviewBand } from "./ReviewBand";
+import { ReviewCell } from "./ReviewCell";
+
+type Props = { gig: AnyShift; onPress: (gig: AnyShift) => void };
+
+/** A shift of the day: where it stands, who works it, and what the business thinks of them. */
+export const ShiftCell = memo(function ShiftCell({ gig, onPress }: Props) {
+  const location = useBusinessState(
+    ({ locationEntities }) => locationEntities.locations[gig.locationId],
+  );
+  const role = useBusinessState(({ typeEntities }) => typeEntities.roles[gig.role]);
+  const isReviewPending = useBusinessState(
+    ({ ratings }) => !isFake(gig) && ratings.ids.includes(gig.id),
+  );
+  if (!location) return null;
+  const roleName = gig.roleName ?? role?.name ?? "";
+  const isReplacing = gig.status === "OPEN" && gig.acceptedAt;
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="button"
+        accessibilityLabel={`${roleName}, ${getShortHours(gig)}, ${location.name}`}
+        onPress={() => onPress(gig)}
+        style={({ pressed }) => pressed && { opacity: 0.6 }}
+      >
+        <View style={styles.head}>
+          <View style={styles.row}>
+            <View style={{ flex: 1 }}>
+              <Header2>{roleName}</Header2>
+            </View>
+            <GigMetadata semiboldTextCopy={getShortHours(gig)} />
+          </View>
+          <GigAddressView short location={location} />
+        </View>
+        <ProStatusBar {...gig} />
+        {isReplacing ? (
+          <>
+            <DashedLine />
+            <Band>
+              <BodyText2 dark>{strings.pro_unaccepted_shift_status}</BodyText2>
+            </Band>
+          </>
+        ) : null}
+      </Pressable>
+      <View style={{ paddingHorizontal: 15 }}>
+        <ProCellNetwork
+          gig={gig}
+          onPress={() => !isFake(gig) && bookAnalytics.onShiftProCellSelect(gig.id)}
+        />
+      </View>
+      {gig.shiftPromoCode ? (
+        <AppliedCode promoCode={gig.shiftPromoCode.organizationPromoCode.promoCode} />
+      ) : null}
+      {isReviewPending && !isFake(gig) ? <ReviewBand gig={gig} /> : null}
+      {gig.organizationShiftRatingId && !isFake(gig) ? <ReviewCell shiftId={gig.id} /> : null}
+    </View>
+  );
+});
+
+const Band = ({ children }: { children: ReactNode }) => <View style={styles.band}>{children}</View>;
+
+const DashedLine = () => (
+  <Svg width="100%" height={1}>
+    <Line x2="100%" y1={0.5} y2={0.5} stroke={colors.lightGrey} strokeDasharray="12.5 7.5" />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 10,
+    marginTop: 10,
+    borderWidth: 1,
+    borderColor: colors.separator,
+    borderRadius: 2,
+    backgroundColor: colors.white,
+  },
+  head: { gap: 6, padding: 15 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
+  band: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: colors.porcelain },
+});

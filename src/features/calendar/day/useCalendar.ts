@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { type Day, dayIn, formatCalendarDay, moveDay, spanOfDays } from "#/domain/time/calendar";
+import { inZone } from "#/domain/time/inZone";
+import { isSuccess, nothingToAsk } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { seriesExpand } from "#/state/business/shifts/standingShifts";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useByClock } from "#/ui/hooks/useNow";
+import { useLoadDay } from "./useLoadDay";
+import { useStandingShifts } from "./useStandingShifts";
+import { useZones } from "./useZones";
+
+const view = "calendar";
+
+/** When a day begins on the phone's clock. */
+const startOf = (day: Day) => inZone(day).utc().format();
+
+/** The selected day and month, and what is booked there. It stays fresh by itself. */
+export function useCalendar() {
+  const dispatch = useAppDispatch();
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const gigs = useBusinessState((state) => state.gigs);
+  const zones = useZones();
+  const loadDay = useLoadDay(zones);
+
+  const today = useByClock((now) => dayIn(null, now));
+  // Who looks at today goes on doing so after midnight.
+  const [otherDay, setOtherDay] = useState<Day | null>(null);
+  const [otherMonth, setOtherMonth] = useState<Day | null>(null);
+  const day = otherDay ?? today;
+  const month = (otherMonth ?? today).replace(/\d\d$/, "01");
+
+  useStandingShifts(day, zones);
+  const shifts = useFreshList(
+    async () => {
+      const [booked, standing] = await Promise.all([
+        loadDay.refresh(day),
+        dispatch(
+          BusinessActions.getOrganizationShiftRecurrences(organizationId, { expand: seriesExpand }),
+        ),
+      ]);
+      return isSuccess(booked) ? standing : booked;
+    },
+    gigs,
+    undefined,
+    `${day} ${zones}`,
+  );
+  // They tell whether codes are needed.
+  const todaysShifts = useFreshList(
+    async () => (day === today ? nothingToAsk : loadDay.refresh(today)),
+    gigs,
+    undefined,
+    today,
+  );
+  const dots = useFreshList(
+    () => {
+      const last = moveDay(moveDay(month, 31).replace(/\d\d$/, "01"), -1);
+      const range = spanOfDays(month, last, zones);
+      return dispatch(
+        BusinessActions.getOrganizationShiftCountDaily(organizationId, range, month.slice(0, 7)),
+      );
+    },
+    gigs,
+    undefined,
+    `${month} ${zones}`,
+  );
+  const reviews = useFreshList(async () => {
+    const [pending] = await Promise.all([
+      dispatch(BusinessActions.getPendingShiftRatings(organizationId)),
+      dispatch(BusinessActions.getShiftsPendingReview(organizationId)),
+      dispatch(BusinessActions.getActivatedShift(organizationId)),
+    ]);
+    return pending;
+  }, gigs);
+
+  return {
+    today,
+    day,
+    month,
+    shifts,
+    readOn: () => loadDay.readOn(day),
+    refresh: () =>
+      Promise.all([shifts.reload(), todaysShifts.reload(), dots.reload(), reviews.reload()]),
+
+    selectDay(selected: Day) {
+      setOtherDay(selected === today ? null : selected);
+      KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
+    },
+    /** The selected day stays. */
+    selectMonth(firstDay: Day) {
+      setOtherMonth(firstDay);
+      const date = formatCalendarDay(firstDay, "MMMM YYYY");
+      KelvoAnalytics.track("selectMonth", { date, utc: startOf(firstDay), view });
+    },
+  };
+}

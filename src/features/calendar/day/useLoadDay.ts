@@ -1,0 +1,79 @@
+import { useStore } from "react-redux";
+import type { Shift } from "#/domain/records/shift";
+import { type Day, spanOfDays } from "#/domain/time/calendar";
+import { rowsOf } from "#/state/answers";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
+import { isFake } from "#/state/business/shifts/days";
+import { shiftExpand } from "#/state/business/shifts/gigs";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { isOn, shiftsOn } from "./shiftsOn";
+
+const SHIFTS_PAGE_LIMIT = 10;
+
+/** About as many cards as a phone shows. */
+const SCREENFUL = 5;
+
+/** Reads the shifts of a day, page by page. */
+export function useLoadDay(zones: readonly (string | null)[]) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<BusinessAppState>();
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+
+  /**
+   * Goes on until all rows up to there are read and there is something new to see: a page may hold
+   * canceled shifts alone.
+   */
+  async function read(day: Day, offset: number, until = offset) {
+    const shifts: Shift[] = [];
+    for (;;) {
+      const query = {
+        offset: offset + shifts.length,
+        limit: SHIFTS_PAGE_LIMIT,
+        ...spanOfDays(day, day, zones),
+        expand: shiftExpand,
+        checkFavorite: true,
+        checkReturning: true,
+        order: "ASC",
+        field: "starts_at",
+      };
+      const result = await dispatch(BusinessActions.findGigs(organizationId, query, day));
+      if (!isSuccess(result)) return { result, shifts, isAll: false };
+      const page = rowsOf(result.response);
+      shifts.push(...page);
+      const isAll = page.length < SHIFTS_PAGE_LIMIT;
+      const isEnough = shifts.filter(isOn).length >= SCREENFUL && offset + shifts.length >= until;
+      if (isAll || isEnough) return { result, shifts, isAll };
+    }
+  }
+
+  const heldOn = (day: Day) =>
+    shiftsOn(getState().gigs, day).filter((shift): shift is Shift => !isFake(shift));
+
+  return {
+    /** Renews every page that is on screen. */
+    async refresh(day: Day): Promise<ApiResult> {
+      const known = Math.max(heldOn(day).length, getState().gigs.gigsOffset[day] ?? 0);
+      const { result, shifts, isAll } = await read(day, 0, known);
+      if (!isSuccess(result)) return result;
+      // One that is missing has been moved to another day, and would stay here for good.
+      const ids = new Set(shifts.map(({ id }) => id));
+      const last = shifts.at(-1)?.startsAt ?? "";
+      const missing = heldOn(day).filter(
+        (one) => !ids.has(one.id) && (isAll || one.startsAt < last),
+      );
+      await Promise.all(
+        missing.map(({ id }) => dispatch(BusinessActions.getGig(organizationId, id))),
+      );
+      return result;
+    },
+
+    /** The next page, if there is one. */
+    async readOn(day: Day) {
+      const { isFetching, gigsLimitReached, gigsOffset } = getState().gigs;
+      if (isFetching || gigsLimitReached[day]) return;
+      await read(day, gigsOffset[day] ?? 0);
+    },
+  };
+}
