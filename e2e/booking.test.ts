@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { createWorld } from "../sandbox/seeds/createWorld";
-import { button, dialog, expect, holdBack, press, test } from "./test";
+import { button, dialog, expect, holdBack, press, showDay, test } from "./test";
 
 // The restaurant's office is in California, and one of its kitchens in New York.
 test.use({ stories: ["booking"], timezoneId: "America/Los_Angeles" });
@@ -41,7 +41,7 @@ async function pickTime(page: Page, name: string, hour: string, half: "AM" | "PM
 }
 
 async function startOrder(page: Page, location: string) {
-  await page.getByRole("link", { name: "ShiftRequest" }).click();
+  await press(page, "Book a shift");
   await pick(page, "LOCATION", location);
   await pick(page, "ROLE", "Bartender");
 }
@@ -122,6 +122,7 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
 }) => {
   await sandbox.openAs(page, "dana@example.com");
   const row = () => page.getByRole("button", { name: /^Bartender, Marisol Mission/ });
+  await showDay(page, booked?.startsAt ?? "");
   await row().click();
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);

@@ -3,6 +3,7 @@ import {
   holdBack,
   home,
   introduction,
+  press,
   type Sandbox,
   signIn,
   signOut,

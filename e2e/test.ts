@@ -109,6 +109,16 @@ export async function holdBack(page: Page, address: RegExp) {
 export const introduction = (page: Page) =>
   page.getByRole("button", { name: /SIGN UP WITH EMAIL|GET STARTED/ });
 
+/** Selects the day of this time in the calendar of a business. */
+export async function showDay(page: Page, time: string, timeZone = "America/Los_Angeles") {
+  const write = (date: Date, options: Intl.DateTimeFormatOptions) =>
+    date.toLocaleDateString("en-US", { ...options, timeZone });
+  const isThisMonth =
+    write(new Date(time), { month: "long" }) === write(new Date(), { month: "long" });
+  if (!isThisMonth) await press(page, "Next month");
+  await press(page, write(new Date(time), { dateStyle: "long" }));
+}
+
 /** A business reads it at each start, before its calendar. */
 async function readNotice(page: Page) {
   // A window may lie above it.

@@ -1,10 +1,11 @@
 import { FlashList } from "@shopify/flash-list";
 import { useCallback } from "react";
 import { View } from "react-native";
+import { useStore } from "react-redux";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
-import type { AnyShift } from "#/state/business/shifts/days";
-import { useBusinessState } from "#/state/hooks";
+import type { BusinessAppState } from "#/state/business/reducer";
+import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { strings } from "#/strings/tableB";
 import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
@@ -25,20 +26,18 @@ type Props = {
 /** The shifts of the selected day. */
 export function DayList({ calendar, scrollEnabled, paddingBottom }: Props) {
   const { day, today, shifts, refresh, readOn } = calendar;
-  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const { getState } = useStore<BusinessAppState>();
   const rows = useShiftsOn(day);
   const more = useBusy<Day>();
   useMissingLocations(rows);
 
   const openShift = useCallback(
-    ({ id, shiftRecurrenceId }: AnyShift) =>
-      navigate("ShiftDetail", {
-        organizationId,
-        gigId: id,
-        shiftRecurrenceId: shiftRecurrenceId ?? undefined,
-        selectedDate: day,
-      }),
-    [organizationId, day],
+    (gig: AnyShift) => {
+      const location = getState().locationEntities.locations[gig.locationId];
+      if (!isFake(gig) && location)
+        navigate("EditShift", { gig, location, roleName: gig.roleName ?? "" });
+    },
+    [getState],
   );
 
   if (rows.length === 0) {
