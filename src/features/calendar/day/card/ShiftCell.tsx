@@ -34,7 +34,7 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress }: Props) {
     <View style={styles.card}>
       <Pressable
         role="button"
-        accessibilityLabel={`${roleName}, ${getShortHours(gig)}, ${location.name}`}
+        accessibilityLabel={`${roleName}, ${location.name}, ${getShortHours(gig)}`}
         onPress={() => onPress(gig)}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
