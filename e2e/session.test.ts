@@ -172,6 +172,19 @@ test("and also while the app stays open, at the next request that is refused", a
   await expect(introduction(page)).toBeVisible();
 });
 
+test("who can't be told from what the phone keeps begins at the first screen", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.open(page, "worker");
+  await page.evaluate(() => {
+    localStorage.setItem("DeroDoveri:registrationPage", "2");
+    localStorage.setItem("DeroDoveri:experiences", "{}");
+  });
+  await page.reload();
+  await expect(introduction(page)).toBeVisible();
+});
+
 test("a bad connection signs no business out", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "dana@example.com");
   await startIsOver(sandbox);

@@ -7,6 +7,7 @@ import { GestureRoot } from "#/platform/startUp/GestureRoot";
 import { createAppStore } from "#/state/store";
 import { UtilActions } from "#/state/util";
 import { AppArea } from "#/ui/windows/AppArea";
+import { DrawingGuard } from "./DrawingGuard";
 
 /** The outermost part of both apps: the store and the screen of the phone. */
 export function AppRoot({ appName, children }: { appName: string; children: ReactNode }) {
@@ -20,7 +21,9 @@ export function AppRoot({ appName, children }: { appName: string; children: Reac
     <GestureRoot>
       <DeviceScreen>
         <Provider store={store}>
-          <AppArea>{areFontsReady ? children : null}</AppArea>
+          <DrawingGuard>
+            <AppArea>{areFontsReady ? children : null}</AppArea>
+          </DrawingGuard>
         </Provider>
       </DeviceScreen>
     </GestureRoot>

@@ -28,26 +28,37 @@ export function doubtSession() {
   for (const doubt of doubters) doubt();
 }
 
-export const getAuthToken = () => storage.get("token");
+/** The token that a full phone couldn't store. The user stays signed in until the app closes. */
+let unstored: string | null = null;
+
+async function storeToken(token: string) {
+  unstored = token;
+  const isStored = await storage.set("token", token);
+  if (isStored && unstored === token) unstored = null;
+}
+
+export const getAuthToken = async () => unstored ?? storage.get("token");
+
+/** Answers that are under way can still bring another one, until a new session starts. */
+export function removeAuthToken() {
+  unstored = null;
+  return storage.remove("token");
+}
 
 /** Starts a session with a token from elsewhere. An empty one changes nothing. */
 export async function setAuthToken(token: string | null | undefined) {
   if (!token) return;
   startNewSession();
-  await storage.set("token", token);
+  await storeToken(token);
 }
 
 /** Stores the fresh token that an answer brought. The session goes on. */
-export const rollAuthToken = (token: string) => storage.set("token", token);
-
-export async function removeAuthToken() {
-  startNewSession();
-  await storage.remove("token");
-}
+export const rollAuthToken = storeToken;
 
 /** Clears everything this app keeps on the device, including the session cookie. */
 export async function clearAllDataInDeviceStorage() {
   startNewSession();
+  unstored = null;
   await Promise.all([storage.clear(), clearCookies()]);
 }
 

@@ -4,12 +4,11 @@ import { isProApp } from "#/platform/build/client";
 import { device } from "#/platform/device/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
-import { storage } from "#/platform/storage/storage";
 import { type Call, isSuccess, MISSING_AUTH_TOKEN } from "./api/call";
 import { json, request } from "./api/request";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
-import { clearAllDataInDeviceStorage, startNewSession } from "./session";
+import { clearAllDataInDeviceStorage, removeAuthToken, startNewSession } from "./session";
 import { UtilActions } from "./util";
 
 type LogoutBody = { appId: string; os: "ios" | "android"; removeDevices: boolean };
@@ -47,7 +46,7 @@ async function endSession(dispatch: Dispatch) {
   if (isProApp) tell("facebook logout", {});
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
   const told = dispatch(logout(body));
-  void storage.remove("token");
+  void removeAuthToken();
   const result = await atMost(ANSWER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());

@@ -19,7 +19,12 @@ function inTurn<T>(operation: () => Promise<T>): Promise<T | null> {
 /** Texts that stay on the device. */
 export const storage = {
   get: (key: StorageKey): Promise<string | null> => inTurn(() => device.read(key)),
-  set: (key: StorageKey, value: string) => inTurn(() => device.write(key, value)),
+  /** True once it is stored. */
+  set: (key: StorageKey, value: string) =>
+    inTurn(async () => {
+      await device.write(key, value);
+      return true;
+    }),
   remove: (key: StorageKey) => inTurn(() => device.remove(key)),
   clear: () => inTurn(device.clear),
 };

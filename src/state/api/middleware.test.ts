@@ -1,5 +1,6 @@
 import { clearCookies } from "#/platform/network/cookies";
 import { FormBody } from "#/platform/network/http";
+import * as deviceStorage from "#/platform/storage/deviceStorage";
 import { storage } from "#/platform/storage/storage";
 import { strings } from "#/strings/tableB";
 import { BusinessActions } from "../business/actions";
@@ -190,6 +191,18 @@ test("a sign-in clears the cookies, goes out without the old token, and the next
   expect(sent().headers).not.toHaveProperty("Authorization");
   await dispatch(call()());
   expect(sent(1).headers).toMatchObject({ Authorization: "new" });
+});
+
+test("a full phone keeps nobody signed out", async () => {
+  jest.spyOn(deviceStorage, "write").mockRejectedValue(new Error("No space left on device"));
+  const { dispatch } = createAppStore();
+  fetched.mockImplementation(async () => answer({ body: ana, token: "new" }));
+  await dispatch(WorkerActions.login("ana@example.com", "password"));
+  await dispatch(call()());
+  expect(sent(1).headers).toMatchObject({ Authorization: "new" });
+  await clearAllDataInDeviceStorage();
+  expect(await getAuthToken()).toBeNull();
+  jest.mocked(deviceStorage.write).mockRestore();
 });
 
 test("answers roll the token, unless the call says no or fails", async () => {
