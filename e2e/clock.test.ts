@@ -26,6 +26,11 @@ async function open(page: Page, sandbox: Sandbox, { id }: Gig) {
 
 const goToWork = (sandbox: Sandbox) => sandbox.tell("move", { lat: 37.7582, lng: -122.4188 });
 
+async function start(page: Page) {
+  await page.getByRole("button", { name: "START GIG" }).click();
+  await press(dialog(page), "START GIG");
+}
+
 const answers = async (sandbox: Sandbox, what: string) =>
   (await sandbox.requests()).filter(({ path }) => path.endsWith(what)).map(({ status }) => status);
 
@@ -77,16 +82,12 @@ test("who is too far away, or hides where they are, is told so and can start on 
   const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
   await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
   await open(page, sandbox, gig);
-  const start = async () => {
-    await page.getByRole("button", { name: "START GIG" }).click();
-    await press(dialog(page), "START GIG");
-  };
-  await start();
+  await start(page);
   await expect(dialog(page)).toContainText("You must be at Marisol Mission");
   await press(dialog(page), "OK");
 
   await sandbox.tell("allow", { permission: "location", isAllowed: false });
-  await start();
+  await start(page);
   await expect(dialog(page)).toContainText("Kelvo needs your location");
   await press(dialog(page), "SETTINGS");
 
@@ -95,7 +96,7 @@ test("who is too far away, or hides where they are, is told so and can start on 
   const shown = page.waitForRequest(
     (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7582",
   );
-  await start();
+  await start(page);
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   await shown;
   expect(await answers(sandbox, "clock_in")).toEqual([403, 200]);
@@ -111,8 +112,7 @@ test("a list that was asked for before the gig started doesn't undo the start", 
   const lists = /me\/shifts\?/;
   const answer = await holdBack(page, lists);
   await open(page, sandbox, gig);
-  await page.getByRole("button", { name: "START GIG" }).click();
-  await press(dialog(page), "START GIG");
+  await start(page);
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
 
   const again = page.waitForRequest(lists);
@@ -120,6 +120,24 @@ test("a list that was asked for before the gig started doesn't undo the start", 
   await (await again).response();
   await press(dialog(page), "CLOSE");
   await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();
+});
+
+test("behind the page of a guest network nobody is checked in", async ({ page, sandbox }) => {
+  const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
+  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  await goToWork(sandbox);
+  await open(page, sandbox, gig);
+  await expect(page.getByRole("button", { name: "START GIG" })).toBeVisible();
+  await page.route("**/api/**", (route) =>
+    route.fulfill({ contentType: "text/html", body: "<h1>Welcome to our café</h1>" }),
+  );
+  await start(page);
+  await expect(dialog(page)).toContainText("We can't reach Kelvo right now");
+  await press(dialog(page), "OK");
+
+  await page.unroute("**/api/**");
+  await start(page);
+  await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
 });
 
 test("a late end is confirmed by somebody on site, and a lost answer is no refusal", async ({

@@ -1,5 +1,8 @@
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
 import { waitFor } from "@testing-library/react-native";
 import { COMMENT_FETCH_DIRECTION } from "#/domain/constants/feed";
+import { settings } from "#/platform/build/configuration";
 import { connectFeedService } from "#/platform/network/feed";
 import { sign } from "../../../../sandbox/feed/tokens";
 import { startSandbox } from "../../../../sandbox/inUnitTests";
@@ -105,6 +108,17 @@ test("comments are read from the chosen one on, in both directions", async () =>
   await dispatch(FeedActions.addPostComment(question, "Thank you!", ana, "Thank you!", []));
   while (!feed().newerCommentLimitReachedByPostId[question]) await read(NEW);
   expect(ids()?.sort((one, other) => one - other)).toEqual([...answers, expect.any(Number)]);
+});
+
+test("the page of a guest network is no answer", async () => {
+  const network = createServer((_request, response) => response.end("<h1>Welcome</h1>")).listen(0);
+  const { port } = network.address() as AddressInfo;
+  const { FEED_SERVICE_URL } = settings;
+  settings.FEED_SERVICE_URL = `http://localhost:${port}/`;
+  const service = await connectFeedService(sign({ user_id: "101" }));
+  settings.FEED_SERVICE_URL = FEED_SERVICE_URL;
+  await expect(service.deleteReaction("1")).rejects.toMatchObject({ isUnanswered: true });
+  network.close();
 });
 
 test("the count of unseen notifications follows live, until the member signs out", async () => {
