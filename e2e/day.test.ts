@@ -12,10 +12,13 @@ test("a worker walks one gig through its day, from the offer to the review", asy
 }) => {
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
-  await page
-    .getByRole("button", { name: /favorites/i })
-    .first()
-    .click();
+  const exclusive = page.getByRole("button", { name: /favorites/i }).first();
+  await page.getByText("/HR").first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(exclusive).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await exclusive.click();
   await press(page, "GOT IT!");
   await press(page, "ACCEPT GIG");
   await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
