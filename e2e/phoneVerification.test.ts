@@ -69,5 +69,5 @@ test("the sign-up goes on after the code, also when the connection fails around 
   await expect(page.getByRole("dialog")).toContainText("We can't reach Kelvo");
   await press(page, "OK");
   await press(page, "NEXT");
-  await expect(page.getByText("AddWorkHistoryStep")).toBeVisible();
+  await expect(page.getByRole("button", { name: "ADD WORK HISTORY" })).toBeVisible();
 });

@@ -1,19 +1,15 @@
 import type { Page } from "@playwright/test";
-import { expect, home, introduction, signIn, storedTexts, test } from "./test";
+import { button, expect, home, introduction, signIn, storedTexts, test } from "./test";
 
 test.use({ stories: ["onboarding"] });
 
-const screen = (name: string) => (page: Page) => page.getByText(name);
+const step = (name: string) => (page: Page) => button(page, name);
 const ok = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "OK" });
 
 for (const [who, email, place] of [
   ["an approved worker home", "ana@example.com", home],
-  ["another on with the sign-up", "ben@example.com", screen("AddWorkHistoryStep")],
-  [
-    "a half-registered one back to their account",
-    "finn@example.com",
-    screen("AccountCreationStep"),
-  ],
+  ["another on with the sign-up", "ben@example.com", step("ADD WORK HISTORY")],
+  ["a half-registered one back to their account", "finn@example.com", step("CREATE ACCOUNT")],
 ] as const) {
   test(`the same login leads ${who}`, async ({ page, sandbox }) => {
     const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled" };

@@ -6,16 +6,21 @@ import { PhoneVerificationScene } from "./phone/PhoneVerificationScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
+import { AccountCreationStep } from "./worker/corvane/AccountCreationStep";
+import { AddConnectionsStep } from "./worker/corvane/AddConnectionsStep";
+import { AddWorkHistoryStep } from "./worker/corvane/AddWorkHistoryStep";
+import { ConnectionsResultsStep } from "./worker/corvane/ConnectionsResultsStep";
+import { UploadProfilePicStep } from "./worker/corvane/UploadProfilePicStep";
 import { WorkLoginScene } from "./worker/login/WorkLoginScene";
 
 /** Signing in, signing up and applying, in both apps. `signedOut.ts` names their first screens. */
 export const onboarding = {
-  AccountCreationStep: placeholder("AccountCreationStep"),
+  AccountCreationStep: () => AccountCreationStep,
   PhoneVerificationScene: () => PhoneVerificationScene,
-  AddWorkHistoryStep: placeholder("AddWorkHistoryStep"),
-  UploadProfilePicStep: placeholder("UploadProfilePicStep"),
-  AddConnectionsStep: placeholder("AddConnectionsStep"),
-  ConnectionsResultsStep: placeholder("ConnectionsResultsStep"),
+  AddWorkHistoryStep: () => AddWorkHistoryStep,
+  UploadProfilePicStep: () => UploadProfilePicStep,
+  AddConnectionsStep: () => AddConnectionsStep,
+  ConnectionsResultsStep: () => ConnectionsResultsStep,
   SignUpScene: placeholder("SignUpScene"),
   WorkLoginScene: () => WorkLoginScene,
   ForgetPasswordScene: () => ForgetPasswordScene,

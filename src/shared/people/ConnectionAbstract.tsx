@@ -3,7 +3,7 @@ import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { SmallRightArrow } from "#/ui/icons/arrows";
 import { Caption } from "#/ui/typography/Typography";
-import { AvatarPhoto } from "./AvatarPhoto";
+import { Faces } from "./Faces";
 
 type Person = { id: number; photoUrl?: string | null };
 
@@ -24,7 +24,6 @@ export function ConnectionAbstract({
   isGigConnectionsContext = false,
   isMe = false,
 }: Props) {
-  const more = connectionCount - 3;
   const word =
     isGigConnectionsContext && connectionCount === 1 ? strings.connection : strings.connections;
   const none = isMe ? strings.get_connected : strings.no_connections;
@@ -33,19 +32,8 @@ export function ConnectionAbstract({
     : none;
   return (
     <Pressable accessibilityRole="button" onPress={onClick} style={styles.row}>
-      <View style={styles.faces}>
-        {connectionProfiles.slice(0, 3).map(({ id, photoUrl }, index) => (
-          <View key={id} style={[styles.face, index > 0 && styles.overlapping]}>
-            <AvatarPhoto photoUrl={photoUrl} size={25} />
-          </View>
-        ))}
-        {more > 0 ? (
-          <View style={[styles.face, styles.overlapping, styles.more]}>
-            <Caption maxFontSizeMultiplier={1.2} style={{ fontSize: 10 }}>
-              {more > 99 ? "99+" : `+${more}`}
-            </Caption>
-          </View>
-        ) : null}
+      <View style={{ flex: 1 }}>
+        <Faces people={connectionProfiles} count={connectionCount} size={25} />
       </View>
       <Caption
         maxFontSizeMultiplier={1.5}
@@ -66,15 +54,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 15,
     backgroundColor: colors.white,
-  },
-  faces: { flex: 1, flexDirection: "row" },
-  face: { width: 25, height: 25 },
-  overlapping: { marginLeft: -6 },
-  more: {
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 13,
-    backgroundColor: colors.mint,
   },
   label: { marginRight: 6 },
 });

@@ -2,8 +2,9 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Member } from "#/domain/records/network";
+import { isInvited } from "#/shared/people/isInvited";
 import { isSuccess } from "#/state/api/call";
-import { carryOut, whether } from "#/state/carryOut";
+import { carryOut } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { strings } from "#/strings/tableA";
@@ -95,12 +96,6 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
     </>
   );
 }
-
-const isInvited = (id: number) =>
-  whether(
-    ConnectionsActions.getConnectionStatus(id),
-    ({ isConnected, hasInvitationSent }) => isConnected || hasInvitationSent,
-  );
 
 type PersonProps = {
   person: Member;

@@ -5,7 +5,6 @@ import { phoneVerificationAnalytics } from "#/analytics/phoneVerificationAnalyti
 import { colors } from "#/domain/constants/colors";
 import { formatHiddenPhoneNumber } from "#/domain/phone/phone";
 import { navigate, navigateTo } from "#/navigation/navigation";
-import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { carryOut } from "#/state/carryOut";
@@ -80,7 +79,6 @@ export function PhoneVerificationScene() {
     else goBack();
   }
 
-  useBackKey(isFromHome ? returnHome : undefined);
   const isLoading = send.isBusy || verify.isBusy;
 
   return (

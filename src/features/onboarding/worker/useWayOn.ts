@@ -1,17 +1,15 @@
 import { useStore } from "react-redux";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
-import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { User } from "#/domain/records/user";
 import { getOnboardingStep } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
-import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
-import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { goToCorvaneSignUp } from "./corvane/goToCorvaneSignUp";
+import { usePhoneCheck } from "./usePhoneCheck";
 import { useSignUpTrack } from "./useSignUpTrack";
 
 /**
@@ -22,6 +20,7 @@ export function useWayOn(fromScene: "Tutorial" | "Login") {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState>();
   const findSignUpTrack = useSignUpTrack();
+  const findPhoneCheck = usePhoneCheck();
 
   return async (user: User): Promise<() => void> => {
     identifyWith3rdPartyTools(user);
@@ -40,15 +39,7 @@ export function useWayOn(fromScene: "Tutorial" | "Login") {
       return () => navigate("SignUp", { fromLogin: true });
     }
 
-    const out = EXPERIMENT_OUT_IDS.PHONE_VERIFICATION_ENABLED;
-    const ask = ExperimentActions.getMeExperiment(EXPERIMENT_IDS.PHONE_VERIFICATION, {
-      email,
-      userId,
-      out,
-    });
-    await atMost(ANSWER_MAY_TAKE_MS, dispatch(ask));
-    const { PhoneVerification } = store.getState().me.experiments;
-    const checkPhone = PhoneVerification?.phoneVerificationEnabled === true;
+    const checkPhone = await findPhoneCheck({ email, userId });
     return () => goToCorvaneSignUp(user, { fromScene }, checkPhone);
   };
 }

@@ -1,9 +1,8 @@
 import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { colors } from "#/domain/constants/colors";
-import { navigate } from "#/navigation/navigation";
 import { settings } from "#/platform/build/configuration";
 import { BodyText2 } from "#/ui/typography/Typography";
+import { PageLink } from "../../PageLink";
 
 /** What somebody agrees to who creates an account. */
 export const Terms = () => (
@@ -33,19 +32,12 @@ export const Terms = () => (
 
 type PageProps = { title: string; url: string; event: string; children: string };
 
-function Page({ title, url, event, children }: PageProps) {
-  function open() {
-    navigate("WebView", { url, title });
-    KelvoAnalytics.track(event, { action: "onPress", scene: "signUpUser", url });
-  }
-  return (
-    <BodyText2 role="link" onPress={open} style={styles.link}>
-      {children}
-    </BodyText2>
-  );
-}
+const Page = ({ event, ...link }: PageProps) => (
+  <PageLink
+    {...link}
+    onOpen={(url) => KelvoAnalytics.track(event, { action: "onPress", scene: "signUpUser", url })}
+    style={{ lineHeight: 20 }}
+  />
+);
 
-const styles = StyleSheet.create({
-  text: { margin: 20, lineHeight: 20 },
-  link: { lineHeight: 20, color: colors.basil },
-});
+const styles = StyleSheet.create({ text: { margin: 20, lineHeight: 20 } });

@@ -28,6 +28,8 @@ type Props = PropsWithChildren<{
   onNext?: () => void;
   /** In place of going back to where the sign-up began. */
   onBack?: () => void;
+  /** The content is a list, which scrolls by itself. */
+  isList?: boolean;
 }>;
 
 const stay = () => {};
@@ -43,13 +45,13 @@ export function CorvaneOnboardingStep({
   isDisabled,
   onNext,
   onBack,
+  isList = false,
   children,
 }: Props) {
   const { params, goBack } = useScreen("AccountCreation");
   const { currentStep = 0, fromScene } = params;
   const { screenAfterComplete = CORVANE_HOME_GIG_ONBOARDING } = params;
   const isKeyboardUp = useSharedState(({ util }) => util.keyboardHeight > 0);
-  useBackKey(showBack ? undefined : stay);
 
   function goToNextStep() {
     const next = currentStep + 1;
@@ -57,12 +59,14 @@ export function CorvaneOnboardingStep({
   }
 
   const leave = () => (fromScene ? navigateTo(fromScene) : goBack());
+  const back = onBack ?? leave;
+  useBackKey(showBack ? back : stay);
 
   return (
     <View style={styles.fill}>
       <PresentedNavigationBar
         showBack={showBack}
-        onPressLeft={onBack ?? leave}
+        onPressLeft={back}
         rightView={
           showSteps ? (
             <View style={styles.counter}>
@@ -72,10 +76,14 @@ export function CorvaneOnboardingStep({
         }
         style={{ borderBottomWidth: 0 }}
       />
-      <ScrollViewContainer keyboardDismissMode="on-drag">
-        {title ? <PageTitle title={title} subtitle={subtitle} /> : null}
-        {children}
-      </ScrollViewContainer>
+      {isList ? (
+        children
+      ) : (
+        <ScrollViewContainer keyboardDismissMode="on-drag">
+          {title ? <PageTitle title={title} subtitle={subtitle} /> : null}
+          {children}
+        </ScrollViewContainer>
+      )}
       {nextText ? (
         <ActionButtonView
           title={nextText}

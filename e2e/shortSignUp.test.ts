@@ -1,0 +1,103 @@
+import type { Page } from "@playwright/test";
+import {
+  button,
+  dialog,
+  expect,
+  home,
+  introduction,
+  press,
+  signIn,
+  storedTexts,
+  test,
+} from "./test";
+
+test.use({ stories: ["onboarding"] });
+
+const picture = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64",
+);
+
+test.beforeEach(async ({ page, sandbox }) => {
+  const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value: true };
+  await sandbox.tell("experiment", track);
+  await sandbox.open(page, "worker");
+  await press(page, "SIGN UP WITH EMAIL");
+});
+
+async function fillAccount(page: Page, email: string) {
+  await page.getByPlaceholder("FIRST NAME").fill("Mia");
+  await page.getByPlaceholder("LAST NAME").fill("Lund");
+  await page.getByPlaceholder("EMAIL").fill(email);
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550188");
+  await page.getByPlaceholder("PASSWORD").fill("password");
+}
+
+test("a cook signs up in four steps, and lost answers cost them nothing", async ({
+  page,
+  sandbox,
+}) => {
+  await fillAccount(page, "cleo@example.com");
+  await page.getByPlaceholder("PASSWORD").fill("not hers");
+  await press(page, "CREATE ACCOUNT");
+  await expect(dialog(page)).toContainText("You may already have");
+  await press(dialog(page), "CLOSE");
+
+  // The account exists now, but nobody hears of it.
+  await page.getByPlaceholder("EMAIL").fill("mia@example.com");
+  await sandbox.break({ method: "POST", path: "users/new", drop: true });
+  await press(page, "CREATE ACCOUNT");
+  await press(dialog(page), "CLOSE");
+  await press(page, "CREATE ACCOUNT");
+  await press(page, "ADD WORK HISTORY");
+
+  await page.getByPlaceholder("BUSINESS NAME").pressSequentially("Harbor");
+  await page.getByText("Harbor Grill, 77").click();
+  await button(page, "YOUR TITLE").click();
+  await page.getByRole("radio", { name: "Line Cook" }).click();
+  await press(page, "FROM");
+  await press(dialog(page), "OK");
+  await sandbox.break({ method: "POST", path: "me/work_history", status: 500, message: "Busy" });
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Busy");
+  await press(dialog(page), "OK");
+  await press(page, "SAVE");
+
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "PHOTO LIBRARY");
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: picture });
+  await press(page, "NEXT: FIND YOUR NETWORK");
+  await press(page, "Sync contacts");
+  await press(page, "CONNECT Cleo Marsh");
+  await expect(button(page, "CONNECT Cleo Marsh")).toBeHidden();
+  await press(page, "FINISH");
+  await expect(home(page)).toBeVisible();
+
+  const { workers } = await sandbox.ask("");
+  const mia = workers.filter(({ email }: { email: string }) => email === "mia@example.com");
+  expect(mia).toHaveLength(1);
+  expect(mia[0].workHistory).toHaveLength(1);
+  expect(mia[0].photoUrl).toContain("/storage/");
+});
+
+test("an unfinished sign-up goes on where it was left, and who turns back is signed out", async ({
+  page,
+  sandbox,
+}) => {
+  await fillAccount(page, "mia@example.com");
+  await press(page, "CREATE ACCOUNT");
+  await expect(button(page, "ADD WORK HISTORY")).toBeVisible();
+  // No way leads back from this step.
+  await page.keyboard.press("Escape");
+  await sandbox.open(page, "worker");
+  await expect(button(page, "ADD WORK HISTORY")).toBeVisible();
+
+  await page.evaluate(() => localStorage.clear());
+  await sandbox.open(page, "worker");
+  await signIn(page, "finn@example.com");
+  await expect(button(page, "CREATE ACCOUNT")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "CREATE ACCOUNT")).toBeHidden();
+  await expect(introduction(page)).toBeVisible();
+  expect(await storedTexts(page)).not.toContain("finn@example.com");
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from "react-native";
+import type { Member } from "#/domain/records/network";
+import { Faces } from "#/shared/people/Faces";
+import { Palette } from "#/ui/typography/Palette";
+
+type Props = { profilesCount: number; profiles: readonly Member[]; profileIconSize?: number };
+
+const NOBODY = [{ id: 0 }];
+
+/** The people whom the worker may know. */
+export const OverlappedProfilePhotos = ({
+  profilesCount,
+  profiles,
+  profileIconSize = 25,
+}: Props) => (
+  <View style={styles.strip}>
+    <Faces
+      people={profilesCount ? profiles : NOBODY}
+      count={profilesCount}
+      size={profileIconSize}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    padding: 2,
+    borderWidth: 1,
+    borderColor: Palette.Porcelain,
+    borderRadius: 20,
+    backgroundColor: Palette.Salt,
+  },
+});
