@@ -38,7 +38,8 @@ export function createSandbox(stories?: readonly Story[]) {
   const app = express();
   app.disable("x-powered-by");
   app.disable("etag");
-  app.use(express.json());
+  // A long list of offers is reported in one piece.
+  app.use(express.json({ limit: "10mb" }));
   const live = feedLive(world);
   const phones = device();
   app.use(

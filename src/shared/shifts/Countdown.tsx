@@ -9,9 +9,11 @@ type Props = {
 /** "5H 7M", or "3 DAYS". */
 export function Countdown({ text, color }: Props) {
   const [hours, minutes] = text.split(":").map(Number);
-  if (minutes === undefined) return <Text style={[styles.number, { color }]}>{text}</Text>;
+  // The figures are large already.
+  const look = { maxFontSizeMultiplier: 1.5, style: [styles.number, { color }] };
+  if (minutes === undefined) return <Text {...look}>{text}</Text>;
   return (
-    <Text style={[styles.number, { color }]}>
+    <Text {...look}>
       {hours ? (
         <>
           {hours}

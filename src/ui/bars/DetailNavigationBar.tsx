@@ -14,6 +14,9 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Large text has its place below the bar. */
+export const inBar = { maxFontSizeMultiplier: 1.3 };
+
 /** The bar above one gig or job: what it is, and when. */
 export const DetailNavigationBar = ({ title, subtitle, onBack, children }: Props) => (
   <View style={styles.bar}>
@@ -27,12 +30,12 @@ export const DetailNavigationBar = ({ title, subtitle, onBack, children }: Props
     </Pressable>
     <View style={{ flex: 1 }}>
       {title ? (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={1} {...inBar} style={styles.title}>
           {title}
         </Text>
       ) : null}
       {subtitle ? (
-        <Text numberOfLines={2} style={styles.times}>
+        <Text {...inBar} style={styles.times}>
           {subtitle}
         </Text>
       ) : null}
@@ -47,6 +50,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 8,
     minHeight: GIG_DETAILS_NAV_BAR_HEIGHT,
+    paddingVertical: 4,
     paddingRight: 12,
     borderBottomWidth: 1,
     borderBottomColor: colors.porcelain,

@@ -17,17 +17,21 @@ type Look = keyof typeof looks;
 
 const names = Object.keys(looks) as Look[];
 
-type Props = Partial<Record<Look, boolean>> & { copy: string; extraPadding?: boolean };
+type Props = Partial<Record<Look, boolean>> & {
+  copy: string;
+  extraPadding?: boolean;
+  maxFontSizeMultiplier?: number;
+};
 
 /** A small coloured mark, like the status of an application. */
-export function Tag({ copy, extraPadding = false, ...flags }: Props) {
+export function Tag({ copy, extraPadding = false, maxFontSizeMultiplier, ...flags }: Props) {
   const name = names.find((look) => flags[look]);
   const { color, backgroundColor } = name
     ? looks[name]
     : { color: colors.steel, backgroundColor: colors.porcelain };
   return (
     <View style={[styles.pill, { backgroundColor }, extraPadding && { paddingHorizontal: 10 }]}>
-      <Caption color={color} style={{ textAlign: "center" }}>
+      <Caption color={color} style={{ textAlign: "center" }} {...{ maxFontSizeMultiplier }}>
         {copy}
       </Caption>
     </View>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { formatDollars, stripNonNumeric } from "#/domain/money/dollars";
@@ -98,7 +98,7 @@ function W2Rates({ gig: { rates } }: { gig: Shift }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "space-between" },
-  title: { width: 120 },
-  amounts: { alignItems: "flex-end" },
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
+  title: { width: 120 * PixelRatio.getFontScale() },
+  amounts: { flexGrow: 1, alignItems: "flex-end" },
 });

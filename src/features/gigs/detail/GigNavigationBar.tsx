@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { PixelRatio, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
@@ -10,7 +10,7 @@ import { at } from "#/domain/time/instant";
 import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
-import { DetailNavigationBar } from "#/ui/bars/DetailNavigationBar";
+import { DetailNavigationBar, inBar } from "#/ui/bars/DetailNavigationBar";
 import { SlideView } from "#/ui/display/SlideView";
 import { useNow } from "#/ui/hooks/useNow";
 import { GigAcceptedCheckIcon } from "#/ui/icons/marks";
@@ -37,12 +37,12 @@ export function GigNavigationBar({ gig, location, roleName }: Props) {
 
 function StartTag({ gig, location }: { gig: Shift; location?: Location }) {
   const now = useNow("minute");
-  if (isToday(gig, location, now)) return <Tag mango copy={strings.today} />;
-  if (isTomorrow(gig, location, now)) return <Tag mango copy={strings.tomorrow} />;
+  if (isToday(gig, location, now)) return <Tag mango {...inBar} copy={strings.today} />;
+  if (isTomorrow(gig, location, now)) return <Tag mango {...inBar} copy={strings.tomorrow} />;
   if (at(gig.startsAt) <= at(now)) return null;
   return (
-    <View style={{ width: 45 }}>
-      <Tag mango copy={`${strings.in} ${getDaysOrHours(gig, now)}`} />
+    <View style={{ width: 45 * Math.min(PixelRatio.getFontScale(), inBar.maxFontSizeMultiplier) }}>
+      <Tag mango {...inBar} copy={`${strings.in} ${getDaysOrHours(gig, now)}`} />
     </View>
   );
 }
@@ -65,11 +65,12 @@ function GigAcceptedToastView({ gig }: { gig: Shift }) {
 const styles = StyleSheet.create({
   banner: {
     flexDirection: "row",
-    height: BANNER_HEIGHT,
+    minHeight: BANNER_HEIGHT,
+    paddingHorizontal: 10,
     alignItems: "center",
     justifyContent: "center",
     gap: 8,
     backgroundColor: colors.basil,
   },
-  accepted: { fontFamily: "ProximaNova-Bold", fontSize: 12, color: colors.white },
+  accepted: { flexShrink: 1, fontFamily: "ProximaNova-Bold", fontSize: 12, color: colors.white },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { PixelRatio, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ACTION_BUTTON_HEIGHT, Shadow, scale } from "#/domain/constants/sizes";
 import type { Shift } from "#/domain/records/shift";
@@ -32,7 +32,11 @@ function StatusRow({ gig, title, isLoading, onPress }: Omit<Props, "type">) {
   return (
     <View style={styles.row}>
       <View style={styles.status}>
-        <Text numberOfLines={2} style={[styles.info, isDelay(gig, now) && { color }]}>
+        <Text
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.5}
+          style={[styles.info, isDelay(gig, now) && { color }]}
+        >
           {getInfo(gig, now)}
         </Text>
         <Countdown text={getDaysOrHours(gig, now)} color={color} />
@@ -54,6 +58,8 @@ const styles = StyleSheet.create({
   row: {
     ...Shadow(7.5, -2),
     flexDirection: "row",
+    // With large text the button goes below.
+    flexWrap: "wrap",
     alignItems: "center",
     gap: 10,
     minHeight: ACTION_BUTTON_HEIGHT,
@@ -61,12 +67,19 @@ const styles = StyleSheet.create({
     paddingHorizontal: 17,
     backgroundColor: colors.white,
   },
-  status: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
+  status: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 120 * PixelRatio.getFontScale(),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+  },
   info: {
     flexShrink: 1,
     fontFamily: "ProximaNova-Regular",
     fontSize: 14,
     color: colors.blackTitle,
   },
-  button: { width: 148 * scale, minHeight: 37 },
+  button: { minWidth: 148 * scale, marginLeft: "auto", minHeight: 37 },
 });

@@ -124,8 +124,10 @@ export function CommentStep({
             style={styles.favorite}
           >
             <CheckBox disabled isChecked={saveToFavorites} />
-            <UnLikeIcon tintColor={colors.pomodoro} scale={0.5} />
-            <Caption>{strings.add_to_my_favorites}</Caption>
+            <View style={styles.heart}>
+              <UnLikeIcon tintColor={colors.pomodoro} scale={0.5} />
+            </View>
+            <Caption style={{ flexShrink: 1 }}>{strings.add_to_my_favorites}</Caption>
           </Pressable>
         ) : null}
       </View>
@@ -152,5 +154,7 @@ export function CommentStep({
 
 const styles = StyleSheet.create({
   content: { flex: 1, gap: 28, padding: 20 },
+  // It is drawn in a corner of its canvas.
+  heart: { marginRight: -12, marginBottom: -12 },
   favorite: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

@@ -77,7 +77,7 @@ const End = ({
   children: ReactNode;
 }) => (
   <View style={styles.end}>
-    <Caption color={colors.steel} style={styles.label}>
+    <Caption color={colors.steel} maxFontSizeMultiplier={1.3} style={styles.label}>
       {label}
     </Caption>
     <View style={styles.icon}>{icon}</View>

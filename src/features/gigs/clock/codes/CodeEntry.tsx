@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { device } from "#/platform/device/device";
 import { vibrate } from "#/platform/device/vibrate";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
@@ -12,6 +13,10 @@ import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 
 const LENGTH = 4;
+
+/** Whether the label of the field has room beside the button. Otherwise the button goes below. */
+const fitsBeside = (label: string) =>
+  label.length * 8.5 * PixelRatio.getFontScale() < device.window.width - 184;
 
 type Props = {
   placeholder: string;
@@ -30,6 +35,7 @@ export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPas
   const { busy, run } = useBusy<true>();
   const dialog = useDialog();
   const isOpen = useIsOpen();
+  const isBeside = fitsBeside(placeholder);
 
   async function check() {
     const occurredAt = `${new Date().toISOString().slice(0, 19)}Z`;
@@ -53,7 +59,7 @@ export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPas
   }
 
   return (
-    <View style={styles.row}>
+    <View style={isBeside ? styles.row : styles.column}>
       <FloatingLabelTextInput
         small
         header={10}
@@ -73,7 +79,7 @@ export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPas
         isLoading={busy !== null}
         isDisabled={code.length < LENGTH}
         disabledStyle={{ backgroundColor: colors.smoke }}
-        style={styles.button}
+        style={[styles.button, !isBeside && styles.below]}
         labelSize={14}
         onPress={() => run(true, check)}
       >
@@ -84,6 +90,9 @@ export function CodeEntry({ placeholder, validate, onCorrect, onIncorrect, onPas
 }
 
 const styles = StyleSheet.create({
+  // The field brings its own margins.
   row: { flexDirection: "row", alignItems: "flex-start", marginLeft: -20 },
+  column: { marginHorizontal: -20 },
   button: { width: 130, minHeight: 45, marginTop: 10, borderRadius: 4 },
+  below: { width: "auto", marginHorizontal: 20 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { TimeLabel } from "#/shared/shifts/TimeLabel";
@@ -24,12 +24,12 @@ export function GigProgressWidget({ gig }: { gig: Shift }) {
         <FinishGigButton
           gig={gig}
           type={isStartCodeMissing ? "borderedLightText" : "primary"}
-          style={[styles.button, { flex: 1 }]}
+          style={[styles.button, styles.half]}
           labelSize={14}
         />
         <KelvoButton
           type="bordered"
-          style={[styles.button, { flex: 1 }]}
+          style={[styles.button, styles.half]}
           labelSize={14}
           onPress={() => textKelvo()}
         >
@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.separator,
     backgroundColor: colors.white,
   },
-  row: { flexDirection: "row", gap: 10 },
+  // With large text they lie below each other.
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  half: { flexGrow: 1, flexBasis: 120 * PixelRatio.getFontScale() },
   button: { minHeight: 38, borderRadius: 4 },
 });
