@@ -84,7 +84,13 @@ export type RouteParams = {
   Favorite: { location: Location };
   SunsettingGigsInfo: undefined;
   SunsettingGigsDownload: undefined;
-  OnsiteContact: { locationId?: number; title?: string; contact?: OnsiteContactOption };
+  OnsiteContact: {
+    locationId?: number;
+    title?: string;
+    contact?: OnsiteContactOption;
+    /** Saves the contact and then invites them. */
+    locationContactLocked?: boolean;
+  };
 
   /** After a gig the worker reviews the business, and the business reviews the Pro. */
   Review: { gig: Shift; location?: Location; organization?: Organization; user?: User };

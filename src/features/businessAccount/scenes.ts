@@ -1,15 +1,14 @@
 import { placeholder } from "#/navigation/Placeholder";
+import { BusinessEditScene } from "./business/BusinessEditScene";
+import { LocationDetailsScene } from "./locations/LocationDetailsScene";
 import { LocationsScene } from "./locations/LocationsScene";
+import { OnsiteContactScene } from "./locations/OnsiteContactScene";
 import { MoreScene } from "./menu/MoreScene";
 import { AccountScene } from "./people/AccountScene";
 import { InviteTeammateScene } from "./people/InviteTeammateScene";
 import { SelectLocationsScene } from "./people/SelectLocationsScene";
 import { UsersScene } from "./people/UsersScene";
-import {
-  LocationDetailPlaceholder,
-  NewPaymentMethodPlaceholder,
-  OnsiteContactPlaceholder,
-} from "./placeholders";
+import { NewPaymentMethodPlaceholder } from "./placeholders";
 import { PromotionsScene } from "./promotions/PromotionsScene";
 
 /** The business's own account. */
@@ -23,11 +22,11 @@ export const account = {
   AddPaymentMethodScene: placeholder("AddPaymentMethodScene"),
   PlaidAuthenticatorScene: placeholder("PlaidAuthenticatorScene"),
   LocationsScene: () => LocationsScene,
-  LocationDetailsScene: () => LocationDetailPlaceholder,
+  LocationDetailsScene: () => LocationDetailsScene,
   SelectLocationsScene: () => SelectLocationsScene,
-  OnsiteContactScene: () => OnsiteContactPlaceholder,
+  OnsiteContactScene: () => OnsiteContactScene,
   UsersScene: () => UsersScene,
   InviteTeammateScene: () => InviteTeammateScene,
   WorkExperienceEditScene: placeholder("WorkExperienceEditScene"),
-  BusinessEditScene: placeholder("BusinessEditScene"),
+  BusinessEditScene: () => BusinessEditScene,
 };

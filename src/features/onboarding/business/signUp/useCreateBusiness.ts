@@ -4,7 +4,7 @@ import { NO_BUSINESS } from "#/state/business/account/me";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { useSignIn } from "../../useSignIn";
-import { type Business, bodyOf } from "./business";
+import { type Business, businessBodyOf } from "./business";
 
 /** Creates the business of this account, and signs in to it. */
 export function useCreateBusiness({ email, password }: { email: string; password: string }) {
@@ -16,7 +16,7 @@ export function useCreateBusiness({ email, password }: { email: string; password
     const known = await signIn(email, password);
     if (isSuccess(known) || known.error !== NO_BUSINESS) return known;
 
-    const body = bodyOf(business);
+    const body = businessBodyOf(business);
     const organization = JSON.stringify(body);
     KelvoAnalytics.track("signUp", { step: "organization", action: "submit", organization });
     const created = await dispatch(BusinessActions.createMyOrg(body));

@@ -1,7 +1,7 @@
-import { bodyOf, emptyBusiness, isComplete } from "./business";
+import { bodyOf, emptyPlace, isComplete, placeFormOf } from "./placeForm";
 
 const business = {
-  ...emptyBusiness,
+  ...emptyPlace,
   name: "Harbor Grill",
   category: "Catering",
   address: "77 Grand Ave",
@@ -32,3 +32,8 @@ test.each([{ zipCode: "9461" }, { state: "C" }, { phone: "(510) 555" }, { catego
     expect(isComplete({ ...business, ...change })).toBe(false);
   },
 );
+
+test("a stored place gets back its zeros, and an empty ZIP code stays empty", () => {
+  expect(placeFormOf({ zipCode: "7010" }, "Restaurant").zipCode).toBe("07010");
+  expect(placeFormOf({ zipCode: "" }, "Restaurant").zipCode).toBe("");
+});

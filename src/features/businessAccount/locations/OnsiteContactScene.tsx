@@ -1,0 +1,182 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { bookAnalytics } from "#/analytics/bookAnalytics";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isValidEmail } from "#/domain/forms/validators";
+import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { rowsOf } from "#/state/answers";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { CheckBox } from "#/ui/choices/CheckBox";
+import { openNext } from "#/ui/dialogs/dialogs";
+import { useAct } from "#/ui/hooks/useAct";
+import { CheckedField } from "#/ui/inputs/CheckedField";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { BodyText2 } from "#/ui/typography/Typography";
+
+type Outcome = { message: string; isDelivered?: boolean };
+
+const UNDELIVERED =
+  "Invitation delivery failed. On-site contacts must have a unique phone number and email address.";
+
+/** The person whom the Pros look for: somebody new, somebody to correct, or somebody to invite. */
+export function OnsiteContactScene() {
+  const { params, goBack } = useScreen("OnsiteContact");
+  const { title, locationId = 0, contact, locationContactLocked: isInvitation = false } = params;
+  const dispatch = useAppDispatch();
+  const { id: ownId, organizationId } = useBusinessState(({ me }) => me);
+  const [form, setForm] = useState(() => ({
+    firstName: contact?.firstName ?? "",
+    lastName: contact?.lastName ?? "",
+    phone: contact?.phone ? formatNational(contact.phone) : "",
+    email: contact?.email ?? "",
+    title: contact?.title ?? "",
+  }));
+  const [asLocationContact, setAsLocationContact] = useState(isInvitation || !contact);
+  const doubt = useRef(false);
+  const fields = useRef<Partial<Record<keyof typeof form, TextInput | null>>>({});
+  useEffect(() => KelvoAnalytics.screen("onsiteContact"), []);
+
+  const body = { ...form, phone: formatE164(form.phone), createOrgUser: asLocationContact };
+  const find = BusinessActions.findLocationOnsiteContacts(locationId);
+
+  async function create() {
+    const isThere = whether(find, (contacts) =>
+      rowsOf(contacts).some(
+        ({ id, phone, firstName }) =>
+          id !== null && phone === body.phone && firstName === body.firstName,
+      ),
+    );
+    const request = BusinessActions.createLocationOnsiteContact(locationId, body);
+    const result = await dispatch(carryOut(request, isThere, doubt));
+    if (!isSuccess(result)) return result;
+    const isKnown = asLocationContact && result.response && !result.response.userId;
+    const message = isKnown
+      ? "Created on-site contact, but user already has account on Kelvo! Could not add them as location contact!"
+      : "Created on-site contact!";
+    return { ...result, response: { message } as Outcome };
+  }
+
+  async function update(id: number) {
+    const business = contact?.organizationId ?? organizationId ?? 0;
+    const result = await dispatch(
+      BusinessActions.updateOrganizationOnsiteContact(business, id, body),
+    );
+    // Otherwise the invitation would go to the old address.
+    if (!isSuccess(result)) return result;
+    const message = "On-site contact has been updated successfully!";
+    if (!isInvitation) return { ...result, response: { message } as Outcome };
+    const invited = await dispatch(
+      BusinessActions.inviteOnsiteContactToRegister(business, ownId ?? 0, id),
+    );
+    const isDelivered = isSuccess(invited) && Boolean(invited.response?.isInvitationQueued);
+    bookAnalytics.onOnsiteContactInvite(id, isDelivered);
+    return { ...result, response: { message, isDelivered } as Outcome };
+  }
+
+  const save = useAct(
+    async () => {
+      const result = await (contact?.id ? update(contact.id) : create());
+      await dispatch(find);
+      return result;
+    },
+    ({ response: { message, isDelivered } }) =>
+      openNext(
+        isDelivered === false
+          ? { title: "Error", subTitle: `${message} ${UNDELIVERED}`, negativeText: "OK" }
+          : {
+              title: "Confirmed",
+              subTitle: message,
+              negativeText: "CLOSE",
+              onPressNegative: goBack,
+            },
+      ),
+  );
+
+  const order = ["firstName", "lastName", "phone", "email", "title"] as const;
+  const focusAfter = (name: keyof typeof form) => {
+    const next = order[order.indexOf(name) + 1];
+    if (next) fields.current[next]?.focus();
+  };
+  const field = (name: keyof typeof form, placeholder: string) => ({
+    small: true,
+    placeholder,
+    value: form[name],
+    ref: (input: TextInput | null) => {
+      fields.current[name] = input;
+    },
+    onChangeText: (text: string) => setForm((last) => ({ ...last, [name]: text })),
+    returnKeyType: "next" as const,
+    submitBehavior: name === "title" ? ("blurAndSubmit" as const) : ("submit" as const),
+    onSubmitEditing: () => focusAfter(name),
+  });
+
+  const isEmailValid = form.email === "" ? !asLocationContact : isValidEmail(form.email);
+  const isComplete =
+    Boolean(form.firstName && form.lastName && form.title) &&
+    isValidNumber(form.phone) &&
+    isEmailValid;
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title={title} showBack onPressLeft={goBack} />
+      <ScrollViewContainer>
+        <View style={{ flexDirection: "row" }}>
+          <FloatingLabelTextInput {...field("firstName", "FIRST NAME")} autoCapitalize="words" />
+          <FloatingLabelTextInput {...field("lastName", "LAST NAME")} autoCapitalize="words" />
+        </View>
+        <PhoneField
+          {...field("phone", "PHONE NUMBER")}
+          onChangeText={(phone) => {
+            setForm((last) => ({ ...last, phone }));
+            if (isValidNumber(phone) && !isValidNumber(form.phone)) focusAfter("phone");
+          }}
+        />
+        <CheckedField
+          {...field("email", asLocationContact ? "EMAIL" : "EMAIL (OPTIONAL)")}
+          warningText="Invalid email"
+          isValid={isValidEmail}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <FloatingLabelTextInput {...field("title", "TITLE")} autoCapitalize="words" />
+        {isInvitation ? null : (
+          <Pressable
+            role="checkbox"
+            aria-checked={asLocationContact}
+            aria-label="Add as location contact"
+            onPress={() => setAsLocationContact(!asLocationContact)}
+            style={styles.choice}
+          >
+            <CheckBox disabled isChecked={asLocationContact} />
+            <BodyText2 style={{ flex: 1 }}>
+              <BodyText2 bold>Add as location contact. </BodyText2>
+              Contact will be able to review shifts, monitor shift starts, and make bookings.
+            </BodyText2>
+          </Pressable>
+        )}
+      </ScrollViewContainer>
+      <ActionButtonView
+        title={
+          isInvitation ? `INVITE ${(contact?.firstName ?? "").toUpperCase()} TO KELVO` : "SAVE"
+        }
+        isDisabled={!isComplete}
+        isLoading={save.isBusy}
+        onPress={save.run}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { flexDirection: "row", gap: 12, padding: 20 },
+});
