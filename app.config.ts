@@ -52,6 +52,7 @@ const extra: BuildExtra = {
     WORKER_CONTACT: env.WORKER_CONTACT ?? "+14155550100",
     CUSTOMER_SUPPORT_PHONE_NUMBER: env.CUSTOMER_SUPPORT_PHONE_NUMBER ?? "+14155550099",
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}outside/help/payments/`,
+    FAQ_URL: env.FAQ_URL ?? `${server}outside/help/`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",
     SALES_EMAIL: env.SALES_EMAIL ?? "sales@example.com",

@@ -7,4 +7,5 @@ export { feed } from "./features/feed";
 export { gigs } from "./features/gigs";
 export { hiring } from "./features/hiring";
 export { network } from "./features/network";
+export { onboarding } from "./features/onboarding";
 export { profile } from "./features/profile";

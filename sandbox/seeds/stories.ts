@@ -1,6 +1,7 @@
 /** Each story is a file here, and a line in this list. */
 
 export { account } from "./account";
+export { activation } from "./activation";
 export { booking } from "./booking";
 export { calendar } from "./calendar";
 export { feed } from "./feed";

@@ -29,6 +29,7 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   EditShift: ({ gig }) => [gig?.id],
   ShiftSummary: ({ location }) => [location?.id],
   NewPaymentMethod: ({ billingAccountId }) => [billingAccountId],
+  AddPaymentMethod: ({ type }) => [type],
   Review: ({ gig }) => [gig?.id],
   ChatChannel: chatOf,
   ChatChannelFromHome: chatOf,

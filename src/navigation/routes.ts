@@ -208,11 +208,17 @@ export type RouteParams = {
     fromShiftSummary?: boolean;
     afterCreatedMethod?: () => void;
   };
-  AddPaymentMethod: undefined;
+  AddPaymentMethod: {
+    type: PayoutType;
+    /** Only the address for checks is wanted. */
+    fromActivate?: boolean;
+  };
   PlaidAuthenticator: undefined;
 };
 
 export type RouteName = keyof RouteParams;
+
+export type PayoutType = "Debit Card" | "Direct Deposit" | "Check";
 
 type SignUpStepParams = {
   currentStep?: number;

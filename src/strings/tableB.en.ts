@@ -170,6 +170,7 @@ export const english = {
   upload_avatar_failed: "Upload avatar failed.",
 
   // Addresses and dates
+  address: "Address",
   street_address: "STREET ADDRESS",
   address1: "ADDRESS LINE 1",
   address2: "ADDRESS LINE 2",
@@ -210,6 +211,7 @@ export const english = {
   check_by_mail: "Check by\nMail",
   name_on_card: "NAME ON CARD",
   card_number: "CARD NUMBER",
+  exp_date: "EXP. DATE",
   invalid_card_number: "Invalid Card Number!",
   routing_number: "ROUTING NUMBER",
   account_number: "ACCOUNT NUMBER",

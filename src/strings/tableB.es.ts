@@ -170,6 +170,7 @@ export const spanish = {
   upload_avatar_failed: "No se pudo subir tu foto.",
 
   // Addresses and dates
+  address: "Dirección",
   street_address: "DIRECCIÓN",
   address1: "DIRECCIÓN, LÍNEA 1",
   address2: "DIRECCIÓN, LÍNEA 2",
@@ -210,6 +211,7 @@ export const spanish = {
   check_by_mail: "Cheque por\ncorreo",
   name_on_card: "NOMBRE EN LA TARJETA",
   card_number: "NÚMERO DE TARJETA",
+  exp_date: "VENCIMIENTO",
   invalid_card_number: "¡Número de tarjeta inválido!",
   routing_number: "NÚMERO DE RUTA",
   account_number: "NÚMERO DE CUENTA",

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { Router } from "express";
 import type { UserReference } from "#/domain/records/user";
 import { outside } from "../../outside/site";
@@ -53,11 +54,17 @@ export function account(world: World) {
     response.json(meOf(world, "work-app", user.id));
   });
 
-  /** Asking for the page counts as signing, since the page belongs to somebody else. */
-  router.post("/me/helloworks", (_request, response) => {
-    const user = workerOf(world, response);
-    user.worker = { ...user.worker, w9Verified: true };
-    response.json({ object: { url: `${outside}sign/` } });
+  /** The documents of the e-signature service are made anew each time. Their page says who has signed. */
+  router.post("/me/helloworks", (request, response) => {
+    const { id } = workerOf(world, response);
+    const { SSN, beneficiaryName } = request.body;
+    if (!/^\d{9}$/.test(SSN)) throw new Refusal(400, "This is no social security number.");
+    const query = new URLSearchParams({
+      documents: randomUUID(),
+      beneficiary: beneficiaryName,
+      signed: `${request.protocol}://${request.get("host")}/control/signed/${id}`,
+    });
+    response.json({ object: { url: `${outside}sign/?${query}` } });
   });
 
   router.get("/me/archive_reason", (_request, response) => {

@@ -121,6 +121,7 @@ export const GigsStack: Stack = {
     GigDetail: gigs.GigDetailsScene,
     Map: gigs.MapScene,
     SignUpForms: onboarding.SignUpFormsScene,
+    WebView: profile.WebViewScene,
     Review: gigs.ReviewScene,
     AddPaymentMethod: profile.AddPaymentMethodScene,
     OrgUserProfile: profile.OrgUserProfileScene,

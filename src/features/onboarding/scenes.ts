@@ -1,4 +1,5 @@
 import { placeholder } from "#/navigation/Placeholder";
+import { SignUpFormsScene } from "./activation/SignUpFormsScene";
 import { BookLoginScene } from "./business/login/BookLoginScene";
 import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";
 import { SignUpUserScene } from "./business/signUp/SignUpUserScene";
@@ -35,7 +36,7 @@ export const onboarding = {
   ReferencesScene: placeholder("ReferencesScene"),
   GigOnboardingAddReferenceScene: placeholder("GigOnboardingAddReferenceScene"),
   ApplicationInReviewScene: placeholder("ApplicationInReviewScene"),
-  SignUpFormsScene: placeholder("SignUpFormsScene"),
+  SignUpFormsScene: () => SignUpFormsScene,
   BookLoginScene: () => BookLoginScene,
   SignUpUserScene: () => SignUpUserScene,
   SignUpOrgScene: () => SignUpOrgScene,

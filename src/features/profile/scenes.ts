@@ -1,5 +1,6 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { MorePlaceholder } from "#/shared/session/MorePlaceholder";
+import { AddPaymentMethodScene } from "./payment/AddPaymentMethodScene";
 import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
 import { AddReferenceScene } from "./workHistory/AddReferenceScene";
@@ -25,7 +26,7 @@ export const profile = {
   OrientationVideoScene: placeholder("OrientationVideoScene"),
   ChangePasswordScene: placeholder("ChangePasswordScene"),
   PaymentScene: placeholder("PaymentScene"),
-  AddPaymentMethodScene: placeholder("AddPaymentMethodScene"),
+  AddPaymentMethodScene: () => AddPaymentMethodScene,
   PaymentMethodsListScene: placeholder("PaymentMethodsListScene"),
   RestaurantsSorterScene: placeholder("RestaurantsSorterScene"),
   WorkplacesScene: placeholder("WorkplacesScene"),

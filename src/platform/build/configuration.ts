@@ -23,6 +23,8 @@ export type Settings = {
   CUSTOMER_SUPPORT_PHONE_NUMBER: string;
   /** The help article about payments. */
   PAYMENT_STATEMENT_URL: string;
+  /** What workers often ask, in the help centre. */
+  FAQ_URL: string;
   /** The payroll partner, who employs the Pros of W-2 gigs. */
   PAYROLL_PHONE_NUMBER: string;
   PAYROLL_EMAIL: string;

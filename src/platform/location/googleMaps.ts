@@ -13,6 +13,7 @@ export type Place = Partial<Prediction> & {
   place_id: string;
   name?: string;
   formatted_phone_number?: string;
+  formatted_address?: string;
   geometry?: { location: Point };
   address_components?: { long_name: string; short_name: string; types: string[] }[];
 };

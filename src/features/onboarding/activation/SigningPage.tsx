@@ -1,0 +1,32 @@
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { usePolling } from "#/ui/hooks/usePolling";
+import { KelvoWebView } from "#/ui/web/KelvoWebView";
+import { type Papers, usePreparePapers } from "./usePreparePapers";
+
+type Props = {
+  papers: Papers;
+  /** The papers are made while the worker still fills the form before. */
+  isShown: boolean;
+};
+
+/** The last step: the worker signs with the e-signature service. */
+export function SigningPage({ papers, isShown }: Props) {
+  const preparePapers = usePreparePapers();
+  const url = useWorkerState(({ onboarding }) => onboarding.signDocsAttributes.signDocsUrl);
+  const papersLoad = useLoad(() => preparePapers(papers));
+  if (!isShown) return null;
+  if (papersLoad.isLoading) return activityIndicator("large");
+  if (papersLoad.error || !url) return <TryAgain {...papersLoad} />;
+  return <Signing url={url} />;
+}
+
+function Signing({ url }: { url: string }) {
+  const dispatch = useAppDispatch();
+  // The service tells only the servers that the worker has signed.
+  usePolling(() => dispatch(WorkerActions.getMe()), 5000);
+  return <KelvoWebView url={url} />;
+}

@@ -1,0 +1,95 @@
+import { type ReactNode, useEffect } from "react";
+import { View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import type { TransferMethodBody } from "#/domain/records/organization";
+import type { PayoutType } from "#/navigation/routes";
+import { useScreen } from "#/navigation/useScreen";
+import { CardView } from "#/shared/payment/CardView";
+import { CheckByMailView, type MailingAddress } from "#/shared/payment/CheckByMailView";
+import { DirectDepositView } from "#/shared/payment/DirectDepositView";
+import { useCreateMethod } from "#/shared/payment/useCreateMethod";
+import { isSuccess } from "#/state/api/call";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
+
+const events: Record<PayoutType, string> = {
+  "Debit Card": "addDebitCardPayment",
+  "Direct Deposit": "addAchPayment",
+  Check: "addMailPayment",
+};
+
+/** A new way to be paid. Saved, it leads back to the list of all of them. */
+export function AddPaymentMethodScene() {
+  const { params, goBack, goBackBy } = useScreen("AddPaymentMethod");
+  const { type, fromActivate } = params;
+  const dispatch = useAppDispatch();
+  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const createMethod = useCreateMethod();
+  const dialog = useDialog();
+  useUnrecorded();
+  useEffect(() => KelvoAnalytics.screen("addPaymentMethodScene"), []);
+
+  function goOn() {
+    if (fromActivate) return goBack();
+    dialog.show({
+      title: strings.confirm,
+      subTitle: strings.payment_method_successfully_added,
+      negativeText: strings.close,
+      onPressNegative: () => goBackBy(2),
+    });
+  }
+
+  const tell = (error: string) =>
+    dialog.show({ title: strings.whoops, subTitle: error, negativeText: strings.close });
+
+  const track = () => KelvoAnalytics.track(events[type], { scene: "addPaymentMethodScene" });
+
+  const create = useAct(
+    (body: TransferMethodBody) => {
+      track();
+      return createMethod(body);
+    },
+    goOn,
+    tell,
+  );
+
+  /** A check is promised only once the servers know where it goes. */
+  const sendChecksTo = useAct(
+    async (address: MailingAddress) => {
+      track();
+      const isStored = whether(WorkerActions.getMe(), ({ entities, result }) => {
+        const stored = entities.user?.[result]?.worker?.address;
+        return stored?.line1 === address.line1 && stored.zip === address.zip;
+      });
+      const saved = await dispatch(
+        carryOut(WorkerActions.updateMe({ worker: { address } }), isStored),
+      );
+      return isSuccess(saved) && !fromActivate ? createMethod({ type: 300 }) : saved;
+    },
+    goOn,
+    tell,
+  );
+
+  const forms: Record<PayoutType, ReactNode> = {
+    "Debit Card": <CardView isSubmitting={create.isBusy} onCreateMethod={create.run} />,
+    "Direct Deposit": (
+      <DirectDepositView isSubmitting={create.isBusy} onCreateMethod={create.run} />
+    ),
+    Check: user ? (
+      <CheckByMailView user={user} isSubmitting={sendChecksTo.isBusy} onSubmit={sendChecksTo.run} />
+    ) : null,
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title={type} showBack onPressLeft={goBack} />
+      {forms[type]}
+    </View>
+  );
+}

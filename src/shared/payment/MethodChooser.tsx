@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import { strings } from "#/strings/tableB";
+import { CardIcon, CheckInfoIcon, DirectDepositIcon } from "#/ui/icons/payments";
+import { SectionHeader } from "#/ui/lists/SectionHeader";
+
+const methods = [
+  { name: strings.debit_card, Icon: CardIcon },
+  { name: strings.direct_deposit, Icon: DirectDepositIcon },
+  { name: strings.check_by_mail, Icon: CheckInfoIcon },
+];
+
+type Props = {
+  /** 0 for a card, 1 for direct deposit, 2 for a check. */
+  chosen: number;
+  chooseMethod: (index: number) => void;
+};
+
+/** How somebody wants to be paid. It stands above the form of that method. */
+export const MethodChooser = ({ chosen, chooseMethod }: Props) => (
+  <>
+    <SectionHeader title={strings.payment_methods} style={styles.title} />
+    <View role="radiogroup" style={styles.row}>
+      {methods.map(({ name, Icon }, index) => (
+        <Pressable
+          key={name}
+          role="radio"
+          aria-checked={index === chosen}
+          accessibilityLabel={name.replace("\n", " ")}
+          onPress={() => chooseMethod(index)}
+          style={[styles.tile, index === chosen && styles.chosen]}
+        >
+          <Icon />
+          <Text maxFontSizeMultiplier={1.3} style={styles.name}>
+            {name}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: { paddingTop: 20, paddingHorizontal: 20 },
+  row: { flexDirection: "row", gap: 10, padding: 20 },
+  tile: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    minHeight: 96,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  chosen: { borderWidth: 2, borderColor: colors.basil },
+  name: {
+    fontFamily: "ProximaNova-Semibold",
+    fontSize: 12,
+    color: colors.blackTitle,
+    textAlign: "center",
+  },
+});
