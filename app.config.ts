@@ -53,6 +53,7 @@ const extra: BuildExtra = {
     CUSTOMER_SUPPORT_PHONE_NUMBER: env.CUSTOMER_SUPPORT_PHONE_NUMBER ?? "+14155550099",
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}outside/help/payments/`,
     FAQ_URL: env.FAQ_URL ?? `${server}outside/help/`,
+    HIRING_FORM_URL: env.HIRING_FORM_URL ?? `${server}outside/hiring/`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",
     SALES_EMAIL: env.SALES_EMAIL ?? "sales@example.com",

@@ -1,9 +1,10 @@
-// A phone in New York, without a build, a disk, cookies, web pages or a notch.
+// A phone in New York, without a build, a disk, cookies, web pages, an address book or a notch.
 jest.mock("#/platform/build/configuration");
 jest.mock("#/platform/storage/deviceStorage");
 jest.mock("#/platform/network/cookies");
 jest.mock("#/platform/device/timeZone");
 jest.mock("#/platform/views/WebDocument");
+jest.mock("#/platform/contacts/readContacts", () => ({ readContacts: async () => null }));
 jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,

@@ -50,7 +50,11 @@ export type RouteParams = {
    * the hash comes the email address.
    */
   ResetPassword: { c: string; email?: string };
-  EditProfile: { fromTutorial?: boolean };
+  EditProfile: {
+    fromTutorial?: boolean;
+    /** The worker has just applied. */
+    fromReferencesCheck?: boolean;
+  };
   CorvaneSignUp: undefined;
   AccountCreation: SignUpStepParams;
   PhoneVerification: SignUpStepParams & PhoneVerificationParams;
@@ -60,7 +64,7 @@ export type RouteParams = {
   ConnectionsResults: SignUpStepParams;
 
   // Gigs of a worker
-  GigsEntry: undefined;
+  GigsEntry: { isApplicationComplete?: boolean };
   GigDetail: GigDetailParams;
   GigDetailFromChat: GigDetailParams;
   GigConnections: { gigId: number; previouslyWorked: Member[]; overlapping: Member[] };
@@ -69,7 +73,12 @@ export type RouteParams = {
   ChooseRoles: undefined;
   WorkHistory: undefined;
   References: undefined;
-  AddReferences: undefined;
+  AddReferences: {
+    /** The reference that the new one replaces. */
+    referenceId?: number;
+    /** The application was sent already. */
+    fromReview?: boolean;
+  };
   ApplicationInReview: undefined;
   SignUpForms: undefined;
 

@@ -7,6 +7,8 @@ import { PhoneVerificationScene } from "./phone/PhoneVerificationScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
+import { ApplicationInReviewScene } from "./status/ApplicationInReviewScene";
+import { SignUpEditProfileScene } from "./status/SignUpEditProfileScene";
 import { AccountCreationStep } from "./worker/corvane/AccountCreationStep";
 import { AddConnectionsStep } from "./worker/corvane/AddConnectionsStep";
 import { AddWorkHistoryStep } from "./worker/corvane/AddWorkHistoryStep";
@@ -27,7 +29,7 @@ export const onboarding = {
   ForgetPasswordScene: () => ForgetPasswordScene,
   ResetPasswordScene: () => ResetPasswordScene,
   VerifyPhoneScene: () => VerifyPhoneScene,
-  SignUpEditProfileScene: placeholder("SignUpEditProfileScene"),
+  SignUpEditProfileScene: () => SignUpEditProfileScene,
   EditProfileAccountScene: placeholder("EditProfileAccountScene"),
   EditGigPreferencesScene: placeholder("EditGigPreferencesScene"),
   PersonalInfoScene: placeholder("PersonalInfoScene"),
@@ -35,7 +37,7 @@ export const onboarding = {
   WorkHistoryScene: placeholder("WorkHistoryScene"),
   ReferencesScene: placeholder("ReferencesScene"),
   GigOnboardingAddReferenceScene: placeholder("GigOnboardingAddReferenceScene"),
-  ApplicationInReviewScene: placeholder("ApplicationInReviewScene"),
+  ApplicationInReviewScene: () => ApplicationInReviewScene,
   SignUpFormsScene: () => SignUpFormsScene,
   BookLoginScene: () => BookLoginScene,
   SignUpUserScene: () => SignUpUserScene,

@@ -25,6 +25,8 @@ export type Settings = {
   PAYMENT_STATEMENT_URL: string;
   /** What workers often ask, in the help centre. */
   FAQ_URL: string;
+  /** The questions for those who would take a full-time job. */
+  HIRING_FORM_URL: string;
   /** The payroll partner, who employs the Pros of W-2 gigs. */
   PAYROLL_PHONE_NUMBER: string;
   PAYROLL_EMAIL: string;

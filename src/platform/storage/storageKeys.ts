@@ -15,6 +15,10 @@ export type StorageKey =
   | "references"
   | "contactsUploaded"
   | "signDocsAttributes"
+  // "inReview" once somebody has applied in the gigs tab
+  | "applicationStatus"
+  // When which reference was reminded
+  | "sentReferences"
   // When the address book was uploaded, in Unix seconds
   | "connectionsContactsLastUploadedAt"
   // Where the worker was last

@@ -41,7 +41,7 @@ export const MethodChooser = ({ chosen, chooseMethod }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  title: { paddingTop: 20, paddingHorizontal: 20 },
+  title: { marginTop: 20, marginHorizontal: 20 },
   row: { flexDirection: "row", gap: 10, padding: 20 },
   tile: {
     flex: 1,

@@ -6,16 +6,21 @@ import { signOut } from "#/state/signOut";
 
 type Person = { email?: string; firstName?: string; lastName?: string; phone?: string | null };
 
-/** Signs out and shows the first screen of the signed-out app. `scene` is where the user did it. */
-export function useSignOut(scene: "homeScene" | "moreScene") {
+/**
+ * Signs out and shows the first screen of the signed-out app. `scene` is where the user did it; who never
+ * got into the app isn't counted.
+ */
+export function useSignOut(scene?: "homeScene" | "moreScene") {
   const dispatch = useAppDispatch();
   const me: Person = useSharedState((state) => state.me);
   return async () => {
     const { email, firstName, lastName, phone } = me;
-    KelvoAnalytics.track(
-      "signOut",
-      isProApp ? { scene, email, firstName, lastName, phone } : { view: scene },
-    );
+    if (scene) {
+      KelvoAnalytics.track(
+        "signOut",
+        isProApp ? { scene, email, firstName, lastName, phone } : { view: scene },
+      );
+    }
     KelvoAnalytics.reset();
     await dispatch(signOut());
     navigate("Tutorial", { fromHome: true });

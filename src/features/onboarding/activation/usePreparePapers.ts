@@ -1,6 +1,6 @@
 import { useStore } from "react-redux";
 import type { SignDocsAttributes } from "#/domain/records/signUp";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
@@ -16,8 +16,6 @@ export type Beneficiary = {
 /** What the documents say about the worker. */
 export type Papers = Beneficiary & { ssn: string };
 
-const done: ApiResult = { type: "PAPERS_SUCCESS", response: undefined, payload: undefined };
-
 /**
  * Has the documents made that the worker signs, unless the last ones say the same. The store then holds
  * the address of their page. Only the papers that were asked for last count: nobody may sign a number that
@@ -32,7 +30,7 @@ export function usePreparePapers() {
     const last = held().ssn ? held() : await getStored<SignDocsAttributes>("signDocsAttributes");
     if (last?.signDocsUrl && isAbout(last, asked)) {
       dispatch(WorkerActions.setSignDocsAttributes(last));
-      return done;
+      return nothingToAsk;
     }
 
     const papers: Papers = { ...asked };
@@ -52,7 +50,7 @@ export function usePreparePapers() {
     if (held() === papers) {
       dispatch(WorkerActions.setSignDocsAttributes({ ...papers, signDocsUrl }));
     }
-    return done;
+    return nothingToAsk;
   };
 }
 

@@ -1,8 +1,6 @@
+import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
 import type { Call } from "../../api/call";
 import { json, request } from "../../api/request";
-
-/** Why an application was not approved. Absent or 0 while it is open. */
-export type ArchiveReason = { archive_status?: number | null; created_at?: string | null };
 
 /** On the way from a new account to an approved Pro. */
 export const ApplicationActions = {

@@ -1,0 +1,97 @@
+import type { Page } from "@playwright/test";
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
+import { button, dialog, expect, press, storedTexts, test } from "./test";
+
+const stories: Story[] = ["activation"];
+test.use({ stories });
+const gig = createWorld(stories).shifts[0]?.id ?? 0;
+
+const SSN = "123456789";
+const CARD = "4242424242424242";
+
+async function giveNumber(page: Page, ssn: string) {
+  await page.getByPlaceholder("Your SSN or TIN").fill(ssn);
+  await press(page, "NEXT");
+}
+
+async function acceptCoverage(page: Page, beneficiary: string) {
+  for (const name of [/^I accept/, /^I understand/, /^I have read/]) {
+    await page.getByRole("checkbox", { name }).click();
+  }
+  await page.getByPlaceholder("BENEFICIARY NAME (optional)").fill(beneficiary);
+  await press(page, "ACCEPT COVERAGE");
+}
+
+async function fillCard(page: Page) {
+  await page.getByPlaceholder("NAME ON CARD").fill("Gia Ferro");
+  await page.getByLabel("CARD NUMBER").pressSequentially(CARD);
+  // The next fields get the focus by themselves.
+  await page.keyboard.type("331123");
+}
+
+const signingPage = (page: Page) => page.frameLocator("iframe");
+
+test("an approved Pro gives what is needed to be paid, signs, and accepts a gig at once", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "gia@example.com");
+  await sandbox.openGig(gig);
+  await press(page, "Sign Documents");
+  await giveNumber(page, "987654321");
+  await acceptCoverage(page, "Rosa");
+
+  // The papers of a wrong number come late, and nobody gets to see them.
+  await press(page, "BACK");
+  await press(page, "BACK");
+  await sandbox.break({ method: "POST", path: "me/helloworks", status: 500, message: "No paper." });
+  await giveNumber(page, SSN);
+  await acceptCoverage(page, "Nora");
+
+  await fillCard(page);
+  const methods = "me/transfer_methods";
+  await sandbox.break({ method: "POST", path: methods, status: 400, message: "Card declined." });
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Card declined.");
+  await press(dialog(page), "OK");
+  await expect(page.getByLabel("CARD NUMBER")).toHaveValue("4242 4242 4242 4242");
+  await sandbox.break({ method: "POST", path: methods, delay: 500, drop: true });
+  await button(page, "SAVE").dblclick();
+
+  await expect(page.getByText("No paper.")).toBeVisible();
+  await press(page, "TRY AGAIN");
+  await expect(signingPage(page).getByText("Beneficiary: Nora")).toBeVisible();
+  const sent = await sandbox.requests();
+  expect(sent.filter(({ method, path }) => method === "POST" && path === methods)).toHaveLength(2);
+  await signingPage(page).getByRole("button", { name: "SIGN" }).click();
+
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("CONGRATS GIA!");
+
+  const kept = [await storedTexts(page), page.url(), JSON.stringify(await sandbox.ask("/reports"))];
+  for (const secret of [SSN, CARD]) expect(kept.join()).not.toContain(secret);
+});
+
+test("a check needs an address, and the papers a birthday", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "gia@example.com");
+  await sandbox.openGig(gig);
+  await press(page, "Sign Documents");
+  await giveNumber(page, SSN);
+  await acceptCoverage(page, "");
+  await page.getByRole("radio", { name: "Check by Mail" }).click();
+  await press(page, "DONE");
+
+  await page.getByPlaceholder("STREET ADDRESS").fill("12 Valencia St");
+  await page.getByPlaceholder("CITY").fill("San Francisco");
+  await page.getByPlaceholder("STATE").fill("ca");
+  await page.getByPlaceholder("ZIP").fill("94103");
+  await press(page, "SAVE");
+  await expect(page.getByText("12 Valencia St, San Francisco, CA 94103")).toBeVisible();
+  await press(page, "DONE");
+  await expect(signingPage(page).getByText("Beneficiary: nobody")).toBeVisible();
+
+  await sandbox.openAs(page, "ivo@example.com");
+  await sandbox.openGig(gig);
+  await press(page, "Sign Documents");
+  await expect(dialog(page)).toContainText("birthday");
+});

@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from "react";
+import { useStore } from "react-redux";
+import { gigOnboardingAnalytics } from "#/analytics/gigOnboardingAnalytics";
+import { birthdayToStore, isAdult, writeBirthday } from "#/domain/signUp/birthday";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import { hideKeyboard } from "#/platform/inputs/keyboard";
+import { geocode } from "#/platform/location/geocoder";
+import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
+import {
+  isAddressComplete,
+  MailingAddressFields,
+  mailingAddressOf,
+} from "#/shared/places/address/MailingAddressFields";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
+import { strings } from "#/strings/tableA";
+import { CommonDatePicker } from "#/ui/dates/CommonDatePicker";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { ApplicationStep } from "./ApplicationStep";
+
+const KEYBOARD_TAKES_MS = 500;
+
+const ownUser = ({ entities, me }: WorkerAppState) => entities.user?.[me.id ?? 0];
+
+/** The first step of the application in the gigs tab. */
+export function PersonalInfoScene() {
+  const { goBack } = useScreen("PersonalInfo");
+  const dispatch = useAppDispatch();
+  const store = useStore<WorkerAppState>();
+  const firstName = useWorkerState(({ me }) => me.firstName);
+  const user = useWorkerState(ownUser);
+  const [birthday, setBirthday] = useState(() => writeBirthday(user?.worker?.ivDOB));
+  const [address, setAddress] = useState(() => mailingAddressOf(user?.worker));
+  const [referredByCode, setReferredByCode] = useState("");
+  const [isPicking, setIsPicking] = useState(false);
+  const dialog = useDialog();
+  const scroll = useRef<FieldScroll>(null);
+  useEffect(() => gigOnboardingAnalytics.personalInfo(), []);
+
+  function pickBirthday(day: Date) {
+    setIsPicking(false);
+    if (isAdult(day)) return setBirthday(writeBirthday(day));
+    dialog.show({
+      title: strings.warning,
+      subTitle: strings.birthday_warning,
+      negativeText: strings.ok,
+    });
+  }
+
+  const submit = useAct(
+    async () => {
+      const { line1, city, state, zip } = address;
+      const found = await geocode([line1, city, state, zip].join(", "), getWorkGeocodingKey());
+      const position = found[0]?.position;
+      if (!position) {
+        dialog.show({
+          title: strings.error,
+          subTitle: strings.can_not_geocode_from_address,
+          negativeText: strings.ok,
+        });
+        return null;
+      }
+      // An earlier try may have made the worker already.
+      const { firstName, lastName, email, worker } = ownUser(store.getState()) ?? {};
+      if (!worker) {
+        const created = await dispatch(
+          WorkerActions.createWorker({ firstName, lastName, email, referredByCode }),
+        );
+        if (!isSuccess(created)) return created;
+      }
+      return dispatch(
+        WorkerActions.updateMe({
+          referredByCode,
+          worker: { address: { ...address, ...position }, birthday: birthdayToStore(birthday) },
+        }),
+      );
+    },
+    () => navigate("ChooseRoles"),
+  );
+
+  return (
+    <ApplicationStep
+      step={1}
+      title={strings.gig_onboarding_birthday_scene_header(firstName)}
+      subtitle={strings.gig_onboarding_birthday_scene_subtext}
+      onBack={goBack}
+      button={
+        <ActionButtonView
+          title={strings.next_choose_your_roles.toUpperCase()}
+          isDisabled={birthday === "" || !isAddressComplete(address)}
+          isLoading={submit.isBusy}
+          onPress={submit.run}
+        />
+      }
+    >
+      <ScrollViewContainer ref={scroll} keyboardDismissMode="on-drag">
+        <FloatingLabelTextInput
+          placeholder={strings.birthday}
+          editable={false}
+          showArrowDownIcon
+          value={birthday}
+          onPressCell={() => {
+            hideKeyboard();
+            setIsPicking(true);
+          }}
+        />
+        <MailingAddressFields
+          placeholder={strings.mailing_address}
+          address={address}
+          onChange={(changes) => setAddress((last) => ({ ...last, ...changes }))}
+          afterFocus={() =>
+            setTimeout(() => scroll.current?.scrollToPosition(0, 125, true), KEYBOARD_TAKES_MS)
+          }
+        />
+        <BodyText2 style={{ margin: 20, marginBottom: 0 }}>
+          {strings.gig_onboarding_birthday_scene_address_description}
+        </BodyText2>
+        <FloatingLabelTextInput
+          placeholder={`${strings.referral_code} (${strings.optional})`}
+          autoCapitalize="words"
+          returnKeyType="done"
+          value={referredByCode}
+          onChangeText={setReferredByCode}
+          afterFocus={() => setTimeout(() => scroll.current?.scrollToEnd(false), KEYBOARD_TAKES_MS)}
+        />
+      </ScrollViewContainer>
+      <CommonDatePicker
+        date={birthday}
+        maxDate={new Date()}
+        visible={isPicking}
+        onRequestClose={() => setIsPicking(false)}
+        onDateChange={pickBirthday}
+      />
+    </ApplicationStep>
+  );
+}
