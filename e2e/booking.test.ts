@@ -51,6 +51,8 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   context,
   sandbox,
 }) => {
+  // It goes all the way.
+  test.slow();
   await sandbox.openAs(page, "dana@example.com");
   await startOrder(page, "Marisol Chelsea");
   await pickDay(page);
@@ -65,6 +67,7 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(page.getByText(longDay).last()).toBeVisible();
   await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();
+  await page.getByRole("radio", { name: "My Favorites Only" }).click();
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("Order In!");
   await press(dialog(page), "OK");
@@ -77,7 +80,7 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   const worker = await context.newPage();
   await sandbox.openAs(worker, "ana@example.com");
   await worker.getByRole("tab", { name: "GIGS" }).click();
-  await worker.getByText("Marisol Chelsea").click();
+  await worker.getByRole("button", { name: /^Bartender Marisol Chelsea/ }).click();
   const date = `${day.toLocaleDateString("en-US", { month: "short" })}. ${day.getDate()}`;
   for (const text of [`${date} • 6:00 pm - 2:00 am (E`, "Black apron", "Cocktails for a wedding"]) {
     await expect(worker.getByText(text)).toBeVisible();

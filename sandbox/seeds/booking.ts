@@ -3,10 +3,10 @@ import { addLocation, addOrganization } from "../world/business/businesses";
 import { onArrival } from "../world/business/sites";
 import { addOrgUser } from "../world/business/team";
 import { nextId } from "../world/nextId";
-import { bookShift } from "../world/shifts";
+import { accept, bookShift, work } from "../world/shifts";
 import { PROMO_CODE } from "../world/vocabulary";
 import type { World } from "../world/world";
-import { BARTENDER, DANA, DANA_ON_SITE, LINE_COOK, MARISOL, MISSION } from "./common";
+import { ANA, BARTENDER, CHELSEA, DANA, DANA_ON_SITE, LINE_COOK, MARISOL, MISSION } from "./common";
 import { type At, nextFullHour } from "./times";
 
 const ALL_BLACK = 601;
@@ -77,6 +77,23 @@ export function booking(world: World, at: At) {
     endsAt: nextFullHour(at(79)),
     shiftMemo: "Two bars, signature cocktails only.",
   });
+
+  // Orders for Chelsea can be kept for her.
+  world.sites.relationships.push({
+    locationId: CHELSEA,
+    userId: ANA,
+    kind: "favorites",
+    active: true,
+  });
+  const worked = bookShift(world, {
+    locationId: CHELSEA,
+    role: BARTENDER,
+    startsAt: at(-60),
+    endsAt: at(-54),
+    updated_at: at(-54),
+  });
+  accept(worked, ANA, at(-90));
+  work(worked);
 
   // A business that has only begun: nothing switched on, nobody known.
   const { id: organizationId } = addOrganization(world, { name: "Osteria Lume" });

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { dayIn, moveDay } from "#/domain/time/calendar";
 import { formatDate } from "#/domain/time/format";
 import { strings } from "#/strings/tableB";
+import { ClockWheels } from "#/ui/dates/ClockWheels";
 import { CommonDatePicker } from "#/ui/dates/CommonDatePicker";
 import { DatePicker } from "#/ui/dates/DatePicker";
 import { MonthGrid } from "#/ui/dates/MonthGrid";
@@ -16,6 +17,7 @@ export function DatesPage() {
   const [isOpen, setIsOpen] = useState(false);
   const [time, setTime] = useState(new Date());
   const today = dayIn(zone);
+  const [clock, setClock] = useState("14:30");
   const [month, setMonth] = useState(today);
   const [day, setDay] = useState(moveDay(today, 1));
   return (
@@ -58,6 +60,9 @@ export function DatesPage() {
           previousText="  PREVIOUS"
           nextText="NEXT  "
         />
+      </Sample>
+      <Sample name={`ClockWheels: ${clock}`}>
+        <ClockWheels clock={clock} onChange={setClock} />
       </Sample>
       <Sample name="DatePicker with a time, in New York">
         <DatePicker mode="datetime" date={time} zone={zone} onChange={setTime} />

@@ -7,6 +7,7 @@ import { ImpersonationModal } from "#/shared/session/ImpersonationModal";
 import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useDialog } from "#/ui/dialogs/useDialog";
+import { Sheet } from "#/ui/modals/Sheet";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { useRoom } from "#/ui/windows/AppArea";
 import { Window } from "#/ui/windows/Window";
@@ -25,6 +26,15 @@ const others: Record<string, (close: () => void) => ReactNode> = {
   "Welcome to a new Pro": (close) => <NewlyApprovedProsTutorial onClose={close} />,
   OnsiteContactModal: (close) => <OnsiteContactModal gig={gig} onClose={close} />,
   "OnsiteContactModal isModal": (close) => <OnsiteContactModal isModal gig={gig} onClose={close} />,
+  Sheet: (close) => (
+    <Sheet
+      name="Got it"
+      onRequestClose={close}
+      foot={<KelvoButton onPress={close}>GOT IT</KelvoButton>}
+    >
+      <BodyText1>{"What it tells scrolls on a small phone. ".repeat(30)}</BodyText1>
+    </Sheet>
+  ),
   ImpersonationModal: (close) => <ImpersonationModal token="" onDismiss={close} />,
 };
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import {
   isStanding,
@@ -19,14 +19,20 @@ type Props = {
   /** That of the location. */
   zone: string | undefined;
   onChange: (schedule: Schedule) => void;
+  /** Gets what has to be seen while a list is open, and else null. */
+  onOpen: (list: View | null) => void;
 };
 
 /** Whether the shift comes back, for how long, and on which days of the week. */
-export function RepeatFields({ schedule, zone, onChange }: Props) {
+export function RepeatFields({ schedule, zone, onChange, onOpen }: Props) {
   const [open, setOpen] = useState<"repeat" | "length" | null>(null);
+  const fields = useRef<View>(null);
+  const showList = useEffectEvent(() => onOpen(open && fields.current));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a list opens or closes.
+  useEffect(() => showList(), [open]);
   const lengths = recurrenceDuration(schedule.days[0]);
   return (
-    <>
+    <View ref={fields} style={styles.fields}>
       <DropDownList
         title="Repeat"
         options={RECURRENCE_OPTIONS}
@@ -77,13 +83,14 @@ export function RepeatFields({ schedule, zone, onChange }: Props) {
           })}
         </View>
       ) : null}
-    </>
+    </View>
   );
 }
 
 const size = (device.window.width - 100) / 7;
 
 const styles = StyleSheet.create({
+  fields: { gap: 24 },
   week: { flexDirection: "row", justifyContent: "space-between" },
   day: {
     width: size,

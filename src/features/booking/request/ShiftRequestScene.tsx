@@ -51,7 +51,7 @@ export function ShiftRequestScene() {
   }
   // There may be no room for the wheels below the times.
   useEffect(() => {
-    if (wheels) scroll.current?.keepInSight(times.current);
+    scroll.current?.keepInSight(wheels ? times.current : null);
   }, [wheels]);
 
   const [isOrderIn, setIsOrderIn] = useState(false);
@@ -113,7 +113,12 @@ export function ShiftRequestScene() {
           />
           {attires.load.error ? <TryAgain {...attires.load} /> : null}
           <RequiredAttireView {...attires} onChange={attires.pick} />
-          <RepeatFields schedule={schedule} zone={zone} onChange={setSchedule} />
+          <RepeatFields
+            schedule={schedule}
+            zone={zone}
+            onChange={setSchedule}
+            onOpen={(list) => scroll.current?.keepInSight(list)}
+          />
           <DatesField schedule={schedule} zone={zone} onChange={setSchedule} onPress={hideWheels} />
           <View ref={times}>
             <ShiftTimes
