@@ -1,3 +1,4 @@
+import { pages } from "../src/app/gallery/pages";
 import { expect, test } from "./test";
 
 /** The unit tests run the phones' text field; this is the browser's. */
@@ -92,37 +93,37 @@ test("the second tap of a double tap doesn't answer the next question", async ({
   await expect(page.getByText("Negative")).toBeVisible();
 });
 
-for (const text of [1.3, 2]) {
-  test(`texts ${text} times as large stay within their buttons and fields on a small phone`, async ({
-    page,
-    sandbox: { origin },
-  }) => {
-    await page.setViewportSize({ width: 320, height: 568 });
-    for (const name of ["Buttons", "Inputs", "Notices", "Choosers"]) {
-      await page.goto(
-        `${origin}/worker/gallery?page=${name}&device=iphone8&size=320x568&text=${text}`,
-      );
-      await expect(page.getByRole("button", { name: `‹ ${name}` })).toBeVisible();
-      const cut = await page.evaluate(() => {
-        const isCut = (inner: DOMRect, outer: DOMRect) =>
-          inner.top < outer.top - 1 || inner.bottom > outer.bottom + 1 || inner.right > outer.right;
-        const labels = [...document.querySelectorAll("[role=button], [role=combobox]")].filter(
-          (box) => {
-            const range = document.createRange();
-            range.selectNodeContents(box);
-            return isCut(range.getBoundingClientRect(), box.getBoundingClientRect());
-          },
-        );
-        const texts = [...document.querySelectorAll("input, textarea")].filter((field) => {
-          const underlined = field.parentElement?.parentElement ?? field;
+test("texts twice as large stay within their buttons and fields on a small phone", async ({
+  page,
+  sandbox: { origin },
+}) => {
+  test.slow();
+  await page.setViewportSize({ width: 320, height: 568 });
+  const cut: Record<string, (string | null)[]> = {};
+  for (const name of Object.keys(pages)) {
+    await page.goto(`${origin}/worker/gallery?page=${name}&device=iphone8&size=320x568&text=2`);
+    await expect(page.getByRole("button", { name: `‹ ${name}` })).toBeVisible();
+    cut[name] = await page.evaluate(() => {
+      const isCut = (inner: DOMRect, outer: DOMRect) =>
+        inner.top < outer.top - 1 || inner.bottom > outer.bottom + 1 || inner.right > outer.right;
+      const labels = [...document.querySelectorAll("[role=button], [role=combobox]")].filter(
+        (box) => {
+          const range = document.createRange();
+          range.selectNodeContents(box);
           return (
-            field.scrollHeight > field.clientHeight + 1 ||
-            isCut(field.getBoundingClientRect(), underlined.getBoundingClientRect())
+            box.textContent && isCut(range.getBoundingClientRect(), box.getBoundingClientRect())
           );
-        });
-        return [...labels, ...texts].map((one) => one.textContent || one.ariaLabel);
+        },
+      );
+      const texts = [...document.querySelectorAll("input, textarea")].filter((field) => {
+        const underlined = field.parentElement?.parentElement ?? field;
+        return (
+          field.scrollHeight > field.clientHeight + 1 ||
+          isCut(field.getBoundingClientRect(), underlined.getBoundingClientRect())
+        );
       });
-      expect(cut).toEqual([]);
-    }
-  });
-}
+      return [...labels, ...texts].map((one) => one.textContent || one.ariaLabel);
+    });
+  }
+  expect(cut).toEqual(Object.fromEntries(Object.keys(pages).map((name) => [name, []])));
+});

@@ -1,4 +1,5 @@
-import { type ComponentType, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ComponentType, type ContextType, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ModalStyle } from "#/domain/constants/sizes";
@@ -6,6 +7,12 @@ import { Configuration } from "#/platform/build/configuration";
 import { getQuery } from "#/platform/links/query";
 import { AppRoot } from "../AppRoot";
 import { pages } from "./pages";
+
+/** Some widgets ask whether their screen is in front. */
+const screen = {
+  isFocused: () => true,
+  addListener: () => () => {},
+} as unknown as ContextType<typeof NavigationContext>;
 
 /** The kit, each widget in each of its states. `?page=Buttons` opens one page. */
 export function Gallery() {
@@ -18,7 +25,9 @@ export function Gallery() {
           <Pressable accessibilityRole="button" onPress={() => setOpen(null)}>
             <Text style={styles.title}>‹ {open}</Text>
           </Pressable>
-          <Page />
+          <NavigationContext.Provider value={screen}>
+            <Page />
+          </NavigationContext.Provider>
         </View>
       ) : (
         <ScrollView style={ModalStyle.container}>

@@ -94,5 +94,12 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2, paddingHorizontal: 15 },
   shared: { flexDirection: "row", alignItems: "center", gap: 4 },
   // Under the texts, beside the photo.
-  buttons: { flexDirection: "row", marginTop: 10, marginLeft: 66, marginBottom: 15 },
+  buttons: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    rowGap: 8,
+    marginTop: 10,
+    marginLeft: 66,
+    marginBottom: 15,
+  },
 });

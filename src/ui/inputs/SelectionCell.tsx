@@ -78,7 +78,7 @@ export function SelectionCell({
           {text ? (
             <Text
               numberOfLines={oneLine()}
-              maxFontSizeMultiplier={1.3}
+              maxFontSizeMultiplier={small ? 1.6 : 1.3}
               style={[styles.text, small && { fontSize: 14 }, textStyle]}
             >
               {text}
@@ -97,7 +97,8 @@ export function SelectionCell({
 const regular = { flex: 1, fontFamily: "ProximaNova-Regular", color: colors.blackTitle };
 
 const styles = StyleSheet.create({
-  cell: { flex: 1 },
+  // Or a browser makes all cells of a form equally high, whatever they hold.
+  cell: { flex: 1, minHeight: "auto" },
   caption: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 18 },
   title: { fontFamily: "ProximaNova-Semibold", fontSize: 14, color: "rgba(52, 52, 52, 0.6)" },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
