@@ -127,6 +127,7 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   const row = () => page.getByRole("button", { name: /^Bartender, Marisol Mission/ });
   await showDay(page, booked?.startsAt ?? "");
   await row().click();
+  await press(page, "EDIT SHIFT");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);
   await pickTime(page, "START TIME", "07", "AM");
@@ -139,6 +140,7 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await press(dialog(page), "CLOSE");
 
   await row().click();
+  await press(page, "EDIT SHIFT");
   await expect(field(page, "START TIME")).toHaveAccessibleName("START TIME 07:00 AM");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await page.getByRole("checkbox", { name: "Request start and end codes" }).click();

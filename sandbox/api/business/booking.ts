@@ -81,7 +81,7 @@ export function booking(world: World) {
         (one) =>
           one.shiftRecurrenceId === shift.shiftRecurrenceId &&
           one.startsAt >= shift.startsAt &&
-          (recurrence === "all" || one.status === "OPEN"),
+          (recurrence === "all" || one.status === "OPEN" || one === shift),
       );
       for (const one of rest) cancel(one);
       const end = new Date(Date.parse(shift.endsAt) - DAY).toISOString();

@@ -56,7 +56,7 @@ export function businessShift(
     acceptedShiftOfferUserLastName: pro?.lastName,
     ...(expand.includes("acceptedShiftOffer.user.worker") && {
       acceptedShiftOffer: pro
-        ? { id: shift.acceptedShiftOfferId, shiftId: shift.id, rate, user: pro }
+        ? { id: shift.acceptedShiftOfferId, shiftId: shift.id, userId, rate, user: pro }
         : null,
     }),
     ...(expand.includes("shiftPromoCode.organizationPromoCode.promoCode") && { shiftPromoCode }),

@@ -26,13 +26,18 @@ export function getTotal(rate: number, shift: Paid, isInvalid = false): string {
   return cents === NONE ? NONE : formatDollars(cents);
 }
 
-/** What the business pays, by its own rate and without the dollar sign. */
+/** What the business pays, by its own rate. */
+export const getGrossCents = (
+  rate: number,
+  shift: Pick<Paid, "startsAt" | "endsAt" | "shiftDurationHours">,
+) => centsFor(rate, shift.shiftDurationHours || getScheduledHours(shift));
+
+/** The same without the dollar sign. */
 export function getShiftGrossWage(
   rate: number,
   shift: Pick<Paid, "startsAt" | "endsAt" | "shiftDurationHours">,
   isInvalid = false,
 ): string {
   if (isInvalid) return NONE;
-  const hours = shift.shiftDurationHours || getScheduledHours(shift);
-  return formatDollars(centsFor(rate, hours), { omitDollarSign: true });
+  return formatDollars(getGrossCents(rate, shift), { omitDollarSign: true });
 }

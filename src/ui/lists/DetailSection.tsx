@@ -6,10 +6,12 @@ import { BodyText2, Caption } from "../typography/Typography";
 /** A block of the details of a gig or a job. Without a text or content it takes no room. */
 export function DetailSection({
   title,
+  titleColor = colors.steel,
   text,
   children,
 }: {
   title?: string;
+  titleColor?: string;
   text?: string | null;
   children?: ReactNode;
 }) {
@@ -17,7 +19,7 @@ export function DetailSection({
   return (
     <View style={styles.section}>
       {title ? (
-        <Caption color={colors.steel} style={{ marginBottom: 6 }}>
+        <Caption color={titleColor} style={{ marginBottom: 6 }}>
           {title}
         </Caption>
       ) : null}

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import type { Shift } from "#/domain/records/shift";
+import { withoutPeople } from "#/analytics/withoutPeople";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -45,11 +45,3 @@ export function EditShiftRequestScene() {
     </View>
   );
 }
-
-/** The reports learn of the shift, but neither who works it, whom to ask for, nor what the Pro is told. */
-const withoutPeople = (shift: Shift) =>
-  Object.fromEntries(
-    Object.entries(shift).filter(
-      ([name]) => !/^(acceptedShiftOffer|onsiteContact|shiftMemo)/.test(name),
-    ),
-  );

@@ -1,21 +1,20 @@
 import { FlashList } from "@shopify/flash-list";
 import { useCallback } from "react";
 import { View } from "react-native";
-import { useStore } from "react-redux";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
-import type { BusinessAppState } from "#/state/business/reducer";
-import { type AnyShift, isFake } from "#/state/business/shifts/days";
+import type { AnyShift } from "#/state/business/shifts/days";
+import { useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useBusy } from "#/ui/hooks/useBusy";
+import { useMissingLocations } from "../shift/useMissingLocations";
 import { ShiftCell } from "./card/ShiftCell";
 import { useShiftsOn } from "./shiftsOn";
 import type { useCalendar } from "./useCalendar";
-import { useMissingLocations } from "./useMissingLocations";
 
 type Props = {
   calendar: ReturnType<typeof useCalendar>;
@@ -26,18 +25,20 @@ type Props = {
 /** The shifts of the selected day. */
 export function DayList({ calendar, scrollEnabled, paddingBottom }: Props) {
   const { day, today, shifts, refresh, readOn } = calendar;
-  const { getState } = useStore<BusinessAppState>();
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const rows = useShiftsOn(day);
   const more = useBusy<Day>();
   useMissingLocations(rows);
 
   const openShift = useCallback(
-    (gig: AnyShift) => {
-      const location = getState().locationEntities.locations[gig.locationId];
-      if (!isFake(gig) && location)
-        navigate("EditShift", { gig, location, roleName: gig.roleName ?? "" });
-    },
-    [getState],
+    ({ id, shiftRecurrenceId }: AnyShift) =>
+      navigate("ShiftDetail", {
+        organizationId,
+        gigId: id,
+        shiftRecurrenceId: shiftRecurrenceId ?? undefined,
+        selectedDate: day,
+      }),
+    [organizationId, day],
   );
 
   if (rows.length === 0) {

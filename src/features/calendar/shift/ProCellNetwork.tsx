@@ -35,9 +35,9 @@ export function ProCellNetwork({ gig, chatInitiationEnabled = true, onPress }: P
   }
 
   return (
+    // The name is the button for those who don't see the row.
     <Pressable
-      role="button"
-      accessibilityLabel={name.join(" ")}
+      focusable={false}
       onPress={openProfile}
       style={({ pressed }) => [styles.row, pressed && { opacity: 0.6 }]}
     >
@@ -45,7 +45,11 @@ export function ProCellNetwork({ gig, chatInitiationEnabled = true, onPress }: P
         <AsyncImage source={{ uri: pro?.photoUrl }} size={42} />
       </Pressable>
       <View style={styles.texts}>
-        {gig.acceptedShiftOffer ? <BodyText1 bold>{name.join(" ")}</BodyText1> : null}
+        {gig.acceptedShiftOffer ? (
+          <Pressable role="button" onPress={openProfile}>
+            <BodyText1 bold>{name.join(" ")}</BodyText1>
+          </Pressable>
+        ) : null}
         {chatInitiationEnabled && userId ? (
           <SendMessageButton
             sendMessage={() => navigate("ChatChannel", { receiverUserId: userId })}

@@ -1,0 +1,119 @@
+import type { Page } from "@playwright/test";
+import { createWorld } from "../sandbox/seeds/createWorld";
+import { button, dialog, expect, press, type Sandbox, showDay, test } from "./test";
+
+test.use({ stories: ["calendar"], timezoneId: "America/Los_Angeles" });
+
+const { shifts } = createWorld(["calendar"]);
+const soon = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+
+/** A push tells of the shift, and the manager taps it. */
+const openShift = (sandbox: Sandbox, id = 0) =>
+  sandbox.happen("business", "tap", { data: { shiftId: String(id) } });
+
+const cancellations = async (sandbox: Sandbox) =>
+  (await sandbox.requests()).filter(
+    ({ method, path }) => method === "PUT" && path.endsWith("/cancel"),
+  );
+
+async function giveReason(page: Page) {
+  await dialog(page).getByRole("radio").first().click();
+  await press(dialog(page), "CANCEL SHIFT(S)");
+}
+
+test("a manager follows a shift from the search for a Pro to the review", async ({
+  page,
+  sandbox,
+}) => {
+  const shift = shifts.find(({ shiftPromoCode }) => shiftPromoCode);
+  const gigId = shift?.id ?? 0;
+  await sandbox.openAs(page, "dana@example.com");
+  await showDay(page, shift?.startsAt ?? "");
+  const reviews = page.getByLabel(/^Shift reviews/);
+  const countBefore = Number((await reviews.getAttribute("aria-label"))?.replace(/\D/g, ""));
+  await openShift(sandbox, gigId);
+  await expect(page.getByText("CODE REQUIRED")).toBeVisible();
+
+  const happens = async (text: string) => {
+    await sandbox.leaveAndReturn("business");
+    await expect(page.getByText(text).last()).toBeVisible();
+  };
+  await happens("FINDING PROS");
+  await sandbox.takeGig(gigId);
+  await happens("MATCHED WITH A PRO");
+  await expect(button(page, "REQUEST CHANGE")).toBeVisible();
+  await sandbox.tell("move-gig", { gigId, startsIn: -5 });
+  await sandbox.tell("start-shift", { gigId });
+  await happens("SHIFT IN PROGRESS");
+  await expect(button(page, "CONTACT US")).toBeVisible();
+  await expect(button(page, "CANCEL SHIFT")).toBeHidden();
+  await sandbox.tell("end-shift", { gigId });
+  await happens("SHIFT COMPLETE");
+
+  await press(page, "BACK");
+  await expect(page.getByLabel(`Shift reviews: ${countBefore + 1}`)).toBeVisible();
+});
+
+test("canceling names its price, and tells what really happened", async ({ page, sandbox }) => {
+  const held = shifts.find(
+    ({ status, startsAt, shiftRecurrenceId }) =>
+      status === "FILLED" && !shiftRecurrenceId && startsAt > soon(0) && startsAt < soon(20),
+  );
+  const path = `organizations/301/shifts/${held?.id}/cancel`;
+  await sandbox.openAs(page, "dana@example.com");
+  await openShift(sandbox, held?.id);
+
+  await sandbox.break({
+    path: `locations/${held?.locationId}/pricing/shift/${held?.id}/cancellation`,
+    method: "GET",
+    status: 500,
+  });
+  await press(page, "CANCEL SHIFT");
+  await expect(dialog(page)).toContainText("may result in a cancellation fee");
+  await press(dialog(page), "NEVERMIND");
+
+  await sandbox.break({ method: "PUT", path, status: 403, message: "Not now." });
+  await press(page, "CANCEL SHIFT");
+  await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
+  await press(dialog(page), "YES, CANCEL");
+  await giveReason(page);
+  await expect(dialog(page)).toContainText("Not now.");
+  await press(dialog(page), "OK");
+
+  await sandbox.break({ method: "PUT", path, drop: true });
+  await press(page, "CANCEL SHIFT");
+  await press(dialog(page), "YES, CANCEL");
+  await giveReason(page);
+  await expect(page).toHaveTitle("Calendar");
+  expect(await cancellations(sandbox)).toHaveLength(2);
+});
+
+test("the rest of a series goes with its last days, and stays away after a restart", async ({
+  page,
+  sandbox,
+}) => {
+  const night = shifts.find(
+    ({ status, startsAt, shiftRecurrenceId }) =>
+      status === "FILLED" && shiftRecurrenceId && startsAt > soon(0),
+  );
+  const inThreeWeeks = soon(21 * 24);
+  const card = page.getByRole("button", { name: /^Bartender, Marisol Mission/ });
+  await sandbox.openAs(page, "dana@example.com");
+  await showDay(page, inThreeWeeks);
+  await expect(card).toBeVisible();
+
+  await openShift(sandbox, night?.id);
+  await press(page, "CANCEL SHIFT");
+  await page.getByRole("radio", { name: "This and all future shifts" }).click();
+  await press(dialog(page), "CANCEL SHIFT");
+  await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d/);
+  await press(dialog(page), "CANCEL SHIFTS");
+  await giveReason(page);
+  await expect(page).toHaveTitle("Calendar");
+  await expect(card).toBeHidden();
+
+  await page.reload();
+  await showDay(page, inThreeWeeks);
+  await expect(page.getByText(/^(Dishwasher|No shifts booked)/).first()).toBeVisible();
+  await expect(card).toBeHidden();
+});
