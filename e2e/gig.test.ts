@@ -1,6 +1,7 @@
+import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
-import { button, dialog, expect, test } from "./test";
+import { button, dialog, expect, press, test } from "./test";
 
 const stories: Story[] = ["gigs"];
 test.use({ stories });
@@ -32,6 +33,12 @@ test.use({
     (zone) => dayIn(zone, Date.now()) === dayIn("America/Los_Angeles", soon.startsAt),
   ),
 });
+
+/** The question before may still slide away, with a CLOSE of its own. */
+async function closeNews(page: Page, text: string) {
+  await expect(dialog(page)).toContainText(text);
+  await press(dialog(page), "CLOSE");
+}
 
 test("a gig is accepted once, also when the answer gets lost", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
@@ -89,7 +96,7 @@ test("what is special about a gig is said before it is accepted", async ({ page,
   // Given back, it can be taken again by itself.
   await button(page, "CANCEL GIG").click();
   await question.getByRole("button", { name: "CANCEL GIG" }).click();
-  await button(page, "CLOSE").click();
+  await closeNews(page, "You have successfully canceled this gig.");
   await sandbox.openGig(severalDays.id + 2);
   await button(page, "ACCEPT GIG").click();
   await question.getByRole("button", { name: "ACCEPT GIG" }).click();
@@ -147,8 +154,7 @@ test("a gig is confirmed, and another given back once the server agrees", async 
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(reminded.id);
   await button(page, "CONFIRM").click();
-  await expect(page.getByText("Thanks for confirming!")).toBeVisible();
-  await button(page, "CLOSE").click();
+  await closeNews(page, "Thanks for confirming!");
 
   await sandbox.openGig(held.id);
   const giveBack = async () => {
@@ -161,7 +167,6 @@ test("a gig is confirmed, and another given back once the server agrees", async 
   await expect(page.getByText("Not now.")).toBeVisible();
   await button(page, "OK").click();
   await giveBack();
-  await expect(page.getByText("You have successfully canceled this gig.")).toBeVisible();
-  await button(page, "CLOSE").click();
+  await closeNews(page, "You have successfully canceled this gig.");
   await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
 });
