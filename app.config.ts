@@ -61,6 +61,8 @@ const extra: BuildExtra = {
     RECRUITING_AGREEMENT_URL: env.RECRUITING_AGREEMENT_URL ?? `${server}outside/agreement/`,
     OPERATOR_AGREEMENT_URL: env.OPERATOR_AGREEMENT_URL ?? `${server}outside/agreement/`,
     WEBSITE_URL: env.WEBSITE_URL ?? `${server}outside`,
+    WORKER_HELP_URL: env.WORKER_HELP_URL ?? `${server}outside/help/payments/`,
+    OAI_URL: env.OAI_URL ?? `${server}outside/terms.pdf`,
     CUSTOMER_HELP_URL: env.CUSTOMER_HELP_URL ?? `${server}outside/help/customers/`,
     NEW_APP_URL: env.NEW_APP_URL ?? `${server}outside/store/`,
     PRO_SIGN_UP_URL: env.PRO_SIGN_UP_URL ?? `${server}worker/`,

@@ -41,6 +41,9 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   LocationDetail: ({ locationId }) => [locationId],
   Favorite: ({ location }) => [location?.id],
   PositionDetails: ({ position, hiringStage }) => [position && `${hiringStage} ${position.id}`],
+  FavoritedWorkplace: ({ favoriteLocationIds }) => [favoriteLocationIds?.join()],
+  ReferencesModal: ({ references }) => [references?.map(({ id }) => id).join()],
+  EarningDetail: ({ records }) => [records?.[0]?.balanceSummaryCreated],
   HiringReview: ({ interview }) => [interview?.id],
   FeedDetail: ({ feedGroup, feedName }) => [feedName && `${feedGroup}:${feedName}`],
   FeedPostDetail: ({ postId, selectedCommentId = "" }) => [

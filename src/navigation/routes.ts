@@ -1,11 +1,12 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
 import type { BookingSummary } from "#/domain/booking/summary";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
+import type { EarningRecord } from "#/domain/records/account";
 import type { HiringStage, Interview, Position } from "#/domain/records/hiring";
 import type { Member } from "#/domain/records/network";
 import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import type { User } from "#/domain/records/user";
+import type { User, UserReference } from "#/domain/records/user";
 import type { Order } from "#/state/business/shifts/orders";
 
 /**
@@ -151,8 +152,8 @@ export type RouteParams = {
 
   // The worker's profile and account
   ProProfile: { initialAction?: "ADD_EXPERIENCE" };
-  FavoritedWorkplace: undefined;
-  ReferencesModal: undefined;
+  FavoritedWorkplace: { favoriteLocationIds: number[] };
+  ReferencesModal: { references: UserReference[] };
   /** `index` is that of the workplace in the editors' list. */
   AddJob: {
     index?: number;
@@ -174,7 +175,8 @@ export type RouteParams = {
     /** Of the workplace in the editors' list. */
     experienceIndex?: number;
   };
-  EarningDetail: undefined;
+  /** Those of one week. */
+  EarningDetail: { records: EarningRecord[] };
   EditAccountInfo: undefined;
   EditProfileAccount: undefined;
   EditPreferences: undefined;

@@ -889,6 +889,7 @@ export const english = {
   please_open_your_filters: "Please open your filters to see more gigs.",
   please_select_at_least_one: "Please select at least one.",
   all: "All",
+  set_up_your_profile: "Set up your profile for Kelvo Pros and teammates to see.",
   roles_title: "Roles",
   expected_hours_title: "Expected Hours",
   minimum_pay_rate_title: "Minimum Pay Rate",

@@ -882,6 +882,7 @@ export const spanish = {
   please_open_your_filters: "Abre tus filtros para ver más chambas.",
   please_select_at_least_one: "Elige al menos uno.",
   all: "Todos",
+  set_up_your_profile: "Completa tu perfil para que lo vean los Pros de Kelvo y tus compañeros.",
   roles_title: "Puestos",
   expected_hours_title: "Horas Previstas",
   minimum_pay_rate_title: "Pago Mínimo por Hora",

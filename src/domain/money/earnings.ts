@@ -39,7 +39,13 @@ export function generatePendingPaymentRecords(
   const records = new Map<number | string, EarningRecord>();
   for (const { id, shiftId, amount, memo } of listOf(payments)) {
     const work = readMemo(memo);
-    if (!work) continue;
+    // What can't be read is still the worker's money: it counts as a payment without a gig.
+    if (!work) {
+      const paymentRecord = { amount: amount ?? 0, memo };
+      const payment = { id, shiftId: null, balanceSummaryCreated, isPendingPayment: true };
+      records.set(`payment ${id}`, { ...payment, paymentRecord, isUnseen: isUnseen(null, seen) });
+      continue;
+    }
     const key = shiftId ?? `payment ${id}`;
     const first = records.get(key) ?? {
       id,

@@ -92,6 +92,9 @@ test("earnings list paid and pending payments, newest week first", () => {
   expect(records.map(({ id, isUnseen }) => [id, isUnseen])).toEqual([
     [5, true],
     [4, true],
+    // What their memos say can't be read, but the money counts.
+    [7, false],
+    [8, false],
     [3, true],
     [1, false],
     [2, false],

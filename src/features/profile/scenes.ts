@@ -1,5 +1,8 @@
 import { placeholder } from "#/navigation/Placeholder";
-import { MorePlaceholder } from "#/shared/session/MorePlaceholder";
+import { ChangePasswordScene } from "./account/ChangePasswordScene";
+import { EarningDetailScene } from "./earnings/EarningDetailScene";
+import { MoreScene } from "./menu/MoreScene";
+import { ProProfileScene } from "./own/ProProfileScene";
 import { AddPaymentMethodScene } from "./payment/AddPaymentMethodScene";
 import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
@@ -11,7 +14,7 @@ export const profile = {
   KelvoProfileScene: placeholder("KelvoProfileScene"),
   ConnectionListScene: placeholder("ConnectionListScene"),
   OrgUserProfileScene: placeholder("OrgUserProfileScene"),
-  ProProfileScene: placeholder("ProProfileScene", "More"),
+  ProProfileScene: () => ProProfileScene,
   FavoritedWorkplaceScene: placeholder("FavoritedWorkplaceScene"),
   ReferencesModalScene: placeholder("ReferencesModalScene"),
   AddJobScene: () => AddJobScene,
@@ -20,11 +23,11 @@ export const profile = {
   MemberExperienceScene: () => MemberExperienceScene,
   MemberProfileEditSkills: placeholder("MemberProfileEditSkills"),
   EditAccountInfoScene: placeholder("EditAccountInfoScene"),
-  EarningDetailScene: placeholder("EarningDetailScene"),
-  MoreScene: () => MorePlaceholder,
+  EarningDetailScene: () => EarningDetailScene,
+  MoreScene: () => MoreScene,
   WebViewScene: () => WebViewScene,
   OrientationVideoScene: placeholder("OrientationVideoScene"),
-  ChangePasswordScene: placeholder("ChangePasswordScene"),
+  ChangePasswordScene: () => ChangePasswordScene,
   PaymentScene: placeholder("PaymentScene"),
   AddPaymentMethodScene: () => AddPaymentMethodScene,
   PaymentMethodsListScene: placeholder("PaymentMethodsListScene"),

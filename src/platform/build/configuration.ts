@@ -38,6 +38,9 @@ export type Settings = {
   OPERATOR_AGREEMENT_URL: string;
   /** The web site, with "about/" and "pro-agreement/" below it. */
   WEBSITE_URL: string;
+  /** The help centre of the Pros, and what their insurance covers. */
+  WORKER_HELP_URL: string;
+  OAI_URL: string;
   /** The help centre of the businesses. */
   CUSTOMER_HELP_URL: string;
   /** Leads who looks for work to the worker app. */

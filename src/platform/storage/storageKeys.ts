@@ -25,6 +25,8 @@ export type StorageKey =
   | "location"
   // What the user said when asked to rate the app
   | "ratings"
+  // The gigs whose earnings the worker has looked at
+  | "seenEarningRecordShiftIds"
   // The list of offers
   | "offers_filter"
   | "positions_filter"

@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { isSuccess } from "#/state/api/call";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { PasswordActions } from "#/state/passwords";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+
+const MIN_LENGTH = 4;
+
+/** A new password for who knows the present one. */
+export function ChangePasswordScene() {
+  const { goBack } = useScreen("ChangePassword");
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const email = useSharedState((state) => {
+    const { me } = state;
+    if ("user" in me) return me.user?.email;
+    return "entities" in state ? state.entities.user?.[me.id ?? 0]?.email : undefined;
+  });
+  const [current, setCurrent] = useState("");
+  const [next, setNext] = useState("");
+  const [confirmation, setConfirmation] = useState("");
+  const currentField = useRef<TextInput>(null);
+  const nextField = useRef<TextInput>(null);
+  const confirmationField = useRef<TextInput>(null);
+  const view = "changePassword";
+
+  useEffect(() => {
+    KelvoAnalytics.screen("changePassword");
+    const timer = setTimeout(() => currentField.current?.focus(), 500);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const save = useAct(
+    async () => {
+      const body = { oldPassword: current, newPassword: next };
+      // After a lost answer the new password tells whether it counts already.
+      const isChanged = whether(PasswordActions.tryPassword(email ?? "", next), () => true);
+      const result = await dispatch(carryOut(PasswordActions.updateMePassword(body), isChanged));
+      const outcome = isSuccess(result) ? "success" : "fail";
+      KelvoAnalytics.track("savePassword", { result: outcome, view });
+      return result;
+    },
+    () =>
+      dialog.show({
+        title: "Success!",
+        subTitle: "Your password has been updated",
+        positiveText: "OK",
+        onPressPositive: goBack,
+      }),
+    () =>
+      dialog.show({
+        title: "Error",
+        titleColor: colors.brandRed,
+        subTitle: "Password change failed. Please try again",
+        positiveText: "OK",
+      }),
+  );
+
+  function submit() {
+    if (next === confirmation) return save.run();
+    const modal = { modalType: "error", modalMessage: "Password mismatch", view };
+    KelvoAnalytics.track("viewedModal", modal);
+    dialog.show({
+      title: "Invalid Password",
+      subTitle: "Password mismatch. Please try again",
+      negativeText: "CLOSE",
+    });
+  }
+
+  const field = { small: true, secureTextEntry: true, showRevealIcon: true, header: 10 };
+  const canSave =
+    current.length >= MIN_LENGTH && next.length >= MIN_LENGTH && confirmation.length > 0;
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title="CHANGE PASSWORD" showBack onPressLeft={goBack} />
+      <ScrollViewContainer>
+        <FloatingLabelTextInput
+          {...field}
+          ref={currentField}
+          placeholder="CURRENT PASSWORD"
+          autoComplete="current-password"
+          value={current}
+          onChangeText={setCurrent}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => nextField.current?.focus()}
+        />
+        <FloatingLabelTextInput
+          {...field}
+          ref={nextField}
+          placeholder="NEW PASSWORD"
+          autoComplete="new-password"
+          value={next}
+          onChangeText={setNext}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => confirmationField.current?.focus()}
+        />
+        <FloatingLabelTextInput
+          {...field}
+          ref={confirmationField}
+          placeholder="CONFIRM NEW PASSWORD"
+          autoComplete="new-password"
+          value={confirmation}
+          onChangeText={setConfirmation}
+          returnKeyType="done"
+        />
+      </ScrollViewContainer>
+      <ActionButtonView
+        title="SAVE"
+        showButton={canSave}
+        isLoading={save.isBusy}
+        onPress={submit}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { sumUp, weeksOf } from "#/domain/money/earningWeeks";
+import type { EarningRecord } from "#/domain/records/account";
+import { navigate } from "#/navigation/navigation";
+import { strings } from "#/strings/tableA";
+import { RedPulse } from "#/ui/artwork/RedPulse";
+import { EmptyState } from "#/ui/display/EmptyState";
+import { GigMetadata } from "#/ui/display/GigMetadata";
+import { activityIndicator } from "#/ui/display/indicators";
+import { MoneyLabel } from "#/ui/display/MoneyLabel";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { BodyText2, Header2 } from "#/ui/typography/Typography";
+import { arrivesBy, gigsCompleted, hoursWorked, writeDay } from "./texts";
+import type { useEarnings } from "./useEarnings";
+
+/** What the worker has earned, week by week. */
+export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof useEarnings>) {
+  if (records.length === 0 && load.isFirst) return activityIndicator("large");
+  if (records.length === 0 && load.error) return <TryAgain {...load} />;
+  if (records.length === 0) {
+    return (
+      <EmptyState
+        header={strings.you_have_no_earnings}
+        subtext={strings.start_earning_money_on_your_own}
+        style={styles.empty}
+      />
+    );
+  }
+  return weeksOf(records).map((week) => (
+    <EarningCell
+      key={week[0]?.balanceSummaryCreated ?? ""}
+      records={week}
+      onPress={() => {
+        navigate("EarningDetail", { records: week });
+        markAsSeen();
+        KelvoAnalytics.track("openEarningDetail", { scene: "earningsScene", action: "onPress" });
+      }}
+    />
+  ));
+}
+
+function EarningCell({ records, onPress }: { records: EarningRecord[]; onPress: () => void }) {
+  const { gigs, hours, earnings, isPending } = sumUp(records);
+  const [gigFigure, gigVerb] = gigsCompleted(gigs);
+  const [hourFigure, hourVerb] = hoursWorked(hours, String(Math.round(hours)));
+  const week = records[0]?.balanceSummaryCreated;
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+      {records.some(({ isUnseen }) => isUnseen) ? (
+        <View style={styles.news}>
+          <RedPulse />
+        </View>
+      ) : null}
+      <View style={styles.texts}>
+        <Header2>{writeDay(week)}</Header2>
+        <BodyText2>
+          <BodyText2 bold>{gigFigure}</BodyText2>
+          {` ${gigVerb} `}
+          <BodyText2 bold>{`• ${hourFigure}`}</BodyText2>
+          {` ${hourVerb}`}
+        </BodyText2>
+        {isPending ? <Pending week={week} /> : null}
+      </View>
+      <MoneyLabel rate={earnings} />
+    </Pressable>
+  );
+}
+
+export const Pending = ({ week }: { week?: string | null }) => (
+  <View style={{ alignItems: "flex-start" }}>
+    <GigMetadata
+      isRegularTextFirst
+      regularTextCopy={strings.pending_payment_metadata}
+      semiboldTextCopy={arrivesBy(week)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  empty: { marginVertical: 80 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+  news: { position: "absolute", top: 0, left: 0 },
+  texts: { flex: 1, gap: 6 },
+});

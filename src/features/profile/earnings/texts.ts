@@ -1,0 +1,22 @@
+import { addDays } from "#/domain/time/days";
+import { formatDate } from "#/domain/time/format";
+import { isoDay } from "#/domain/time/instant";
+import { strings } from "#/strings/tableA";
+
+export const gigsCompleted = (gigs: number): [figure: string, verb: string] =>
+  gigs === 1
+    ? [`1 ${strings.gig_lowercase}`, strings.completed]
+    : [`${gigs} ${strings.gigs}`, strings.completed_plural];
+
+/** The unit goes by what was worked, and the figure is written by the caller. */
+export const hoursWorked = (hours: number, figure: string): [figure: string, verb: string] => [
+  `${figure} ${hours === 1 ? strings.hour : strings.hours}`,
+  Number(figure) === 1 ? strings.worked : strings.worked_plural,
+];
+
+/** Payments of a week arrive within the next. */
+export const arrivesBy = (week: string | null | undefined) =>
+  week ? formatDate(addDays(isoDay(week), 7), null, { format: "MMMM D" }) : "";
+
+export const writeDay = (day: string | null | undefined) =>
+  day ? formatDate(isoDay(day), null, { format: "MMMM D, YYYY" }) : "";

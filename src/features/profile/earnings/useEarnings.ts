@@ -1,0 +1,53 @@
+import { useEffect, useMemo, useState } from "react";
+import { generateEarningsRecords } from "#/domain/money/earnings";
+import { storage } from "#/platform/storage/storage";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { getStored } from "#/state/session";
+import { WorkerActions } from "#/state/worker/actions";
+import { useLoad } from "#/ui/hooks/useLoad";
+
+const SEEN = "seenEarningRecordShiftIds";
+
+type Seen = (number | null)[];
+
+/** All that the worker has earned, and what of it is new to them. */
+export function useEarnings() {
+  const dispatch = useAppDispatch();
+  const isApproved = useWorkerState(({ me }) => me.approved);
+  const earnings = useWorkerState(({ entities }) => entities.earnings);
+  const pending = useWorkerState((state) => state.paymentRecordsPending);
+  const [seen, setSeen] = useState<Seen | null>(null);
+  const [isKnown, setIsKnown] = useState(false);
+
+  const load = useLoad(async () => {
+    if (!isApproved) return { type: "SUCCESS", response: undefined, payload: undefined };
+    const results: ApiResult[] = await Promise.all([
+      dispatch(WorkerActions.getBalanceHistory()),
+      dispatch(WorkerActions.getMePaymentRecordsPending()),
+    ]);
+    const failure = results.find((one) => !isSuccess(one));
+    if (!failure) setIsKnown(true);
+    return failure ?? (results[0] as ApiResult);
+  });
+  useEffect(() => {
+    getStored<Seen>(SEEN).then((stored) => setSeen(stored ?? []));
+  }, []);
+
+  const records = useMemo(
+    () => generateEarningsRecords(earnings, seen, pending),
+    [earnings, seen, pending],
+  );
+  return {
+    load,
+    records,
+    hasNews: isKnown && seen !== null && records.length > seen.length,
+    /** Before the earnings are there, this would make all of them new again. */
+    markAsSeen() {
+      if (!isKnown) return;
+      const ids = records.map(({ shiftId }) => shiftId ?? null);
+      setSeen(ids);
+      storage.set(SEEN, JSON.stringify(ids));
+    },
+  };
+}

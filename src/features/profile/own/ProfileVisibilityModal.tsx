@@ -1,0 +1,57 @@
+import { useEffect, useState } from "react";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { useAppDispatch } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { RadioButton } from "#/ui/choices/RadioButton";
+import { RadioButtonGroup } from "#/ui/choices/RadioButtonGroup";
+import { useAct } from "#/ui/hooks/useAct";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { SectionHeader } from "#/ui/lists/SectionHeader";
+import { Sheet } from "#/ui/modals/Sheet";
+import { BodyText1 } from "#/ui/typography/Typography";
+
+type Props = { isPublic: boolean; onRequestClose: () => void };
+
+/** Who may see the worker's profile. */
+export function ProfileVisibilityModal({ isPublic, onRequestClose }: Props) {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState(isPublic ? "public" : "members");
+  useEffect(() => KelvoAnalytics.screen("profileVisibilityModal"), []);
+
+  const save = useAct(async () => {
+    const isNowPublic = chosen === "public";
+    const result = await dispatch(WorkerActions.updateMeVisibility({ isPublic: isNowPublic }));
+    if ("errorCode" in result) return result;
+    KelvoAnalytics.track("updateVisibility", { isPublic: isNowPublic });
+    // The profile follows the stored user.
+    await dispatch(WorkerActions.getMe());
+    return result;
+  }, onRequestClose);
+
+  return (
+    <Sheet
+      name={strings.visibility_header}
+      onRequestClose={onRequestClose}
+      foot={
+        <ActionButtonView fixed title={strings.done} isLoading={save.isBusy} onPress={save.run} />
+      }
+    >
+      <SectionHeader title={strings.visibility_header} />
+      <BodyText1>{strings.visibility_description_priority}</BodyText1>
+      <BodyText1>{strings.visibility_description_limit}</BodyText1>
+      <RadioButtonGroup selectedDefault={chosen} onChange={setChosen}>
+        <RadioButton
+          value="members"
+          label={strings.visibility_kelvo_members_only}
+          description={strings.visibility_kelvo_members_only_description}
+        />
+        <RadioButton
+          value="public"
+          label={strings.visibility_public}
+          description={strings.visibility_public_description}
+        />
+      </RadioButtonGroup>
+    </Sheet>
+  );
+}
