@@ -4,7 +4,7 @@ import { button, dialog, expect, press, type Sandbox, showDay, test } from "./te
 
 test.use({ stories: ["calendar"], timezoneId: "America/Los_Angeles" });
 
-const { shifts } = createWorld(["calendar"]);
+const { shifts, ratings } = createWorld(["calendar"]);
 const soon = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 
 /** A push tells of the shift, and the manager taps it. */
@@ -116,4 +116,69 @@ test("the rest of a series goes with its last days, and stays away after a resta
   await showDay(page, inThreeWeeks);
   await expect(page.getByText(/^(Dishwasher|No shifts booked)/).first()).toBeVisible();
   await expect(card).toBeHidden();
+});
+
+test("a Pro is reviewed once, and each wish reaches them once", async ({ page, sandbox }) => {
+  const waiting = shifts.filter(
+    ({ id, status }) => status === "IN REVIEW" && !ratings.some(({ shiftId }) => shiftId === id),
+  );
+  const [first] = waiting.sort((one, other) => one.startsAt.localeCompare(other.startsAt));
+  const rating = `organizations/301/shifts/${first?.id}/ratings`;
+  const favorites = `locations/${first?.locationId}/relationships/favorites`;
+  await sandbox.openAs(page, "dana@example.com");
+  const reviews = page.getByLabel(/^Shift reviews: \d/);
+  await reviews.click();
+  await press(page, "COMPLETE REVIEW");
+  await dialog(page).getByRole("radio", { name: "YES" }).click();
+  await press(dialog(page), "NEXT");
+  await press(dialog(page), "Not Really");
+  await press(dialog(page), "No Thanks");
+  await dialog(page).getByRole("button", { name: "Write a review" }).click();
+  await page.getByRole("textbox", { name: "REVIEW" }).fill(" Calm and quick. ");
+  await press(page, "DONE");
+
+  // The review arrives, although its answer gets lost.
+  await sandbox.break({ method: "POST", path: rating, drop: true });
+  await button(dialog(page), "SUBMIT").dblclick();
+  await dialog(page).getByRole("checkbox", { name: "ADD TO MY FAVORITES" }).click();
+  await dialog(page).getByRole("checkbox", { name: "SEND CONNECTION REQUEST" }).click();
+  await sandbox.break({
+    method: "POST",
+    path: "me/connection_requests",
+    status: 500,
+    message: "No.",
+  });
+  await press(dialog(page), "FINISH");
+  await press(dialog(page), "OK");
+  await press(dialog(page), "FINISH");
+  await expect(page.getByRole("dialog", { name: "Would you like to connect?" })).toBeHidden();
+
+  const sent = (await sandbox.requests()).filter(({ method }) => method === "POST");
+  const count = (path: string) => sent.filter((request) => request.path === path).length;
+  expect(count(rating)).toBe(1);
+  // That there was none, and then the wish.
+  expect(count(favorites)).toBe(2);
+  expect(count("me/connection_requests")).toBe(2);
+  await expect(page.getByText(/^\d SHIFTS? NEEDS? REVIEW$/)).toContainText(
+    String(waiting.length - 1),
+  );
+});
+
+test("a manager finds who has worked here, and keeps one as a favorite", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "dana@example.com");
+  await press(page, "Past Pros");
+  await page.getByRole("textbox", { name: "SEARCH LOCATIONS" }).fill("mission");
+  await page.getByRole("button", { name: /^Marisol Mission/ }).click();
+  await expect(page.getByText("Blocked")).toBeVisible();
+  const samir = page.getByRole("checkbox", { name: "Favorite: Samir Aziz" });
+  const path = `locations/401/relationships/favorites`;
+  await sandbox.break({ method: "POST", path, status: 500, message: "Not now." });
+  await samir.click();
+  await press(dialog(page), "OK");
+  await expect(samir).not.toBeChecked();
+  await samir.click();
+  await expect(samir).toBeChecked();
 });

@@ -5,7 +5,7 @@ import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { RadioCircle } from "#/ui/choices/RadioCircle";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
-import { Card } from "./Card";
+import { Card } from "../shift/Card";
 
 /** How much of a standing series goes: this shift, the rest, or the rest that nobody has accepted. */
 export type CancelChoice = 0 | 1 | 2;

@@ -4,7 +4,7 @@ import type { AnyShift } from "#/state/business/shifts/days";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { WarningInfoIcon } from "#/ui/icons/marks";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
-import { Card } from "./Card";
+import { Card } from "../shift/Card";
 
 type Props = { gig: Pick<AnyShift, "shiftCreationLeadDays">; onRequestClose: () => void };
 

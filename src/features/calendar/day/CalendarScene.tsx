@@ -1,10 +1,13 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
 import { navigate } from "#/navigation/navigation";
 import { useBusinessState } from "#/state/hooks";
 import { MonthGrid } from "#/ui/dates/MonthGrid";
 import { refreshControl } from "#/ui/display/refreshControl";
+import { ShiftReview } from "../reviews/ShiftReview";
+import { ShiftReviewsScene } from "../reviews/ShiftReviewsScene";
 import { Banners } from "./banners/Banners";
 import { DayBar } from "./DayBar";
 import { DayList } from "./DayList";
@@ -27,6 +30,9 @@ export function CalendarScene() {
   const [listHeight, setListHeight] = useState(0);
   const [bannersHeight, setBannersHeight] = useState(0);
 
+  const [areReviewsOpen, setAreReviewsOpen] = useState(false);
+  const [reviewing, setReviewing] = useState<Shift | null>(null);
+
   function openMonth() {
     setIsMonthOpen(true);
     scroll.current?.scrollTo({ y: 0 });
@@ -34,7 +40,11 @@ export function CalendarScene() {
 
   return (
     <View style={styles.page}>
-      <DayBar day={isMonthOpen ? null : day} onPressDay={openMonth} />
+      <DayBar
+        day={isMonthOpen ? null : day}
+        onPressDay={openMonth}
+        onPressReviews={() => setAreReviewsOpen(true)}
+      />
       <View
         style={{ flex: 1 }}
         onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
@@ -66,6 +76,7 @@ export function CalendarScene() {
           <View style={{ height: listHeight }}>
             <DayList
               calendar={calendar}
+              onReview={setReviewing}
               scrollEnabled={!isMonthOpen}
               paddingBottom={bannersHeight}
             />
@@ -73,6 +84,14 @@ export function CalendarScene() {
         </ScrollView>
         <Banners today={today} onBook={book} onHeight={setBannersHeight} />
       </View>
+      <ShiftReviewsScene
+        visible={areReviewsOpen}
+        onRequestClose={() => setAreReviewsOpen(false)}
+        onReview={setReviewing}
+      />
+      {reviewing ? (
+        <ShiftReview key={reviewing.id} shift={reviewing} onClose={() => setReviewing(null)} />
+      ) : null}
       <InstructionsOverlay
         visible={welcome.isOpen}
         onRequestClose={welcome.close}

@@ -15,7 +15,7 @@ type Props = {
   /** Null while the month is open below. */
   day: Day | null;
   onPressDay: () => void;
-  onPressReviews?: () => void;
+  onPressReviews: () => void;
 };
 
 /** The day, and the ways to the past Pros and to the reviews that wait. */
@@ -27,7 +27,7 @@ export function DayBar({ day, onPressDay, onPressReviews }: Props) {
 
   function openReviews() {
     KelvoAnalytics.screen("outstandingReviewsScene");
-    onPressReviews?.();
+    onPressReviews();
   }
 
   return (
@@ -60,7 +60,7 @@ export function DayBar({ day, onPressDay, onPressReviews }: Props) {
           <Badge badgeNumber={reviewCount} style={styles.badge} />
         </View>
       }
-      onPressRight={onPressReviews && openReviews}
+      onPressRight={openReviews}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { FlashList } from "@shopify/flash-list";
 import { useCallback } from "react";
 import { View } from "react-native";
+import type { Shift } from "#/domain/records/shift";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import type { AnyShift } from "#/state/business/shifts/days";
@@ -18,12 +19,13 @@ import type { useCalendar } from "./useCalendar";
 
 type Props = {
   calendar: ReturnType<typeof useCalendar>;
+  onReview: (gig: Shift) => void;
   scrollEnabled: boolean;
   paddingBottom: number;
 };
 
 /** The shifts of the selected day. */
-export function DayList({ calendar, scrollEnabled, paddingBottom }: Props) {
+export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Props) {
   const { day, today, shifts, refresh, readOn } = calendar;
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const rows = useShiftsOn(day);
@@ -63,7 +65,7 @@ export function DayList({ calendar, scrollEnabled, paddingBottom }: Props) {
       key={day}
       data={rows}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} />}
+      renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} onReview={onReview} />}
       scrollEnabled={scrollEnabled}
       refreshControl={refreshControl(refresh)}
       onEndReached={() => more.run(day, readOn)}

@@ -7,8 +7,10 @@ import { path } from "../../api/path";
 import { acceptVersion, request } from "../../api/request";
 import { endFetching, type Fetching, notFetching, startFetching } from "../../fetching";
 import { replace } from "../../merge";
+import type { Id } from "../../schemas/normalize";
 import { BookingActions } from "./booking";
 import { type AnyShift, type Days, file, isFake, remove } from "./days";
+import { RatingActions, ratedShift } from "./ratings";
 import { StandingShiftActions } from "./standingShifts";
 
 const ofPro = "acceptedShiftOffer.user.worker";
@@ -125,6 +127,12 @@ export const gigs = createReducer(initial, (on) =>
     .addCase(GigActions.getShiftsPendingReview.success, (gigs, { response }) => {
       gigs.gigsPendingReview = replace(gigs.gigsPendingReview, rowsOf(response));
     })
+    .addCase(RatingActions.createShiftRating.success, (gigs, answer) => {
+      isReviewed(gigs, ratedShift.created(answer));
+    })
+    .addCase(RatingActions.getShiftRating.success, (gigs, answer) => {
+      isReviewed(gigs, ratedShift.found(answer));
+    })
     .addCase(GigActions.getOrganizationShiftCountDaily.success, (gigs, { response, payload }) => {
       const isOfMonth = (day: string) => day.startsWith(payload.month);
       const days = rowsOf(response).map(({ day }) => new Date(day).toISOString().slice(0, 10));
@@ -160,6 +168,11 @@ function change(gigs: GigsState, next: (days: Days) => Days) {
 
 function fileOne(gigs: GigsState, { response }: { response: Shift }) {
   change(gigs, (days) => file(days, [response]));
+}
+
+function isReviewed(gigs: GigsState, shiftId: Id | null) {
+  const waiting = gigs.gigsPendingReview.filter(({ id }) => id !== shiftId);
+  if (waiting.length < gigs.gigsPendingReview.length) gigs.gigsPendingReview = waiting;
 }
 
 /** The next list brings what was booked, which may stand on any page. */

@@ -38,6 +38,13 @@ export const RatingActions = {
   ),
 };
 
+/** One whose rating is found was rated, though the answer got lost. */
+export const ratedShift = {
+  created: ({ response }: { response: ShiftRating }) => response.shiftId,
+  found: ({ response, payload }: { response: ShiftRating[]; payload: About }) =>
+    rowsOf(response).length > 0 ? payload.about : null,
+};
+
 /** The shifts whose Pro waits for a rating. */
 export const ratings = createReducer({ ids: [] as number[] }, (on) =>
   on
@@ -47,8 +54,12 @@ export const ratings = createReducer({ ids: [] as number[] }, (on) =>
         rowsOf(response).map(({ id }) => id),
       );
     })
-    .addCase(RatingActions.createShiftRating.success, (ratings, { response }) => {
-      ratings.ids = ratings.ids.filter((id) => id !== response.shiftId);
+    .addCase(RatingActions.createShiftRating.success, (ratings, answer) => {
+      ratings.ids = ratings.ids.filter((id) => id !== ratedShift.created(answer));
+    })
+    .addCase(RatingActions.getShiftRating.success, (ratings, answer) => {
+      const rated = ratedShift.found(answer);
+      if (rated) ratings.ids = ratings.ids.filter((id) => id !== rated);
     }),
 );
 

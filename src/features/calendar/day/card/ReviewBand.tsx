@@ -6,11 +6,11 @@ import { getReviewDeadline, reviewExpired } from "#/domain/shifts/review";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useByClock } from "#/ui/hooks/useNow";
 import { BodyText2 } from "#/ui/typography/Typography";
-import { useStartReview } from "./useStartReview";
+
+type Props = { gig: Shift; onReview: (gig: Shift) => void };
 
 /** How long the business can still review the Pro of a shift. */
-export function ReviewBand({ gig }: { gig: Shift }) {
-  const startReview = useStartReview();
+export function ReviewBand({ gig, onReview }: Props) {
   const timeLeft = useByClock((now) =>
     reviewExpired(gig, now)
       ? null
@@ -30,7 +30,7 @@ export function ReviewBand({ gig }: { gig: Shift }) {
         <BodyText2 bold>{timeLeft}</BodyText2>
         {" to complete this review"}
       </BodyText2>
-      <KelvoButton type="bordered" labelSize={12} onPress={() => startReview(gig)}>
+      <KelvoButton type="bordered" labelSize={12} onPress={() => onReview(gig)}>
         START REVIEW
       </KelvoButton>
     </View>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import Svg, { Line } from "react-native-svg";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
 import { getShortHours } from "#/domain/shifts/texts";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
@@ -16,10 +17,14 @@ import { AppliedCode } from "./AppliedCode";
 import { ReviewBand } from "./ReviewBand";
 import { ReviewCell } from "./ReviewCell";
 
-type Props = { gig: AnyShift; onPress: (gig: AnyShift) => void };
+type Props = {
+  gig: AnyShift;
+  onPress: (gig: AnyShift) => void;
+  onReview: (gig: Shift) => void;
+};
 
 /** A shift of the day: where it stands, who works it, and what the business thinks of them. */
-export const ShiftCell = memo(function ShiftCell({ gig, onPress }: Props) {
+export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Props) {
   const location = useBusinessState(
     ({ locationEntities }) => locationEntities.locations[gig.locationId],
   );
@@ -66,7 +71,7 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress }: Props) {
       {gig.shiftPromoCode ? (
         <AppliedCode promoCode={gig.shiftPromoCode.organizationPromoCode.promoCode} />
       ) : null}
-      {isReviewPending && !isFake(gig) ? <ReviewBand gig={gig} /> : null}
+      {isReviewPending && !isFake(gig) ? <ReviewBand gig={gig} onReview={onReview} /> : null}
       {gig.organizationShiftRatingId && !isFake(gig) ? <ReviewCell shiftId={gig.id} /> : null}
     </View>
   );

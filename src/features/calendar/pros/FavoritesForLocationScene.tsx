@@ -1,0 +1,79 @@
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { activityIndicator } from "#/ui/display/indicators";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { Divider } from "#/ui/typography/Divider";
+import { BodyText1, Header2 } from "#/ui/typography/Typography";
+import { ProsCell } from "./ProsCell";
+import { ProsPage } from "./ProsPage";
+
+/** The Pros who have worked at a location, with its favorites. */
+export function FavoritesForLocationScene() {
+  const dispatch = useAppDispatch();
+  const { params, goBack } = useScreen("Favorite");
+  const { id, name } = params.location;
+  const [search, setSearch] = useState("");
+  const pros = useBusinessState(({ pastPros }) => pastPros[id]);
+  const blocked = useBusinessState(({ blacklist }) => blacklist[id]);
+  const load = useLoad(async () => {
+    const [blocks, past] = await Promise.all([
+      dispatch(BusinessActions.getLocationBlacklist(id)),
+      dispatch(BusinessActions.getMyPastPros(id)),
+    ]);
+    return isSuccess(blocks) ? past : blocks;
+  }, id);
+  useEffect(() => KelvoAnalytics.screen("favoritesByLocation", { locationId: id }), [id]);
+
+  function renderList() {
+    if (!pros?.length) {
+      if (load.isFirst) return activityIndicator("large");
+      if (load.error) return <TryAgain error={load.error} reload={load.reload} />;
+      return (
+        <View style={styles.empty}>
+          <Header2>NO FAVORITES YET</Header2>
+          <BodyText1 style={{ textAlign: "center" }}>
+            You have not yet added any favorite pros to your list. Adding favorites lets us know
+            that you would like more services from these pros in the future.
+          </BodyText1>
+        </View>
+      );
+    }
+    const found = pros.filter(({ firstName, lastName }) =>
+      `${firstName} ${lastName}`.toLowerCase().includes(search.toLowerCase()),
+    );
+    return (
+      <FlatList
+        data={found}
+        keyExtractor={({ userId }) => String(userId)}
+        ItemSeparatorComponent={Divider}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={refreshControl(load.reload)}
+        renderItem={({ item }) => (
+          <ProsCell
+            locationId={id}
+            favorite={item}
+            blacklisted={Boolean(
+              blocked?.some(({ userId, active }) => active && userId === item.userId),
+            )}
+          />
+        )}
+      />
+    );
+  }
+
+  return (
+    <ProsPage title={name} onBack={goBack} search={search} onSearch={setSearch}>
+      {renderList()}
+    </ProsPage>
+  );
+}
+
+const styles = StyleSheet.create({ empty: { alignItems: "center", gap: 12, padding: 40 } });

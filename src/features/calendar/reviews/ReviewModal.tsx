@@ -1,0 +1,119 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
+import type { Shift } from "#/domain/records/shift";
+import { getScheduleText } from "#/domain/shifts/texts";
+import { formatDate } from "#/domain/time/format";
+import { device } from "#/platform/device/device";
+import { LikeView } from "#/shared/reviews/LikeView";
+import { ReviewTextLabel } from "#/shared/reviews/ReviewTextLabel";
+import { askForRating } from "#/shared/session/askForRating";
+import { isSuccess } from "#/state/api/call";
+import { AsyncImage } from "#/ui/display/AsyncImage";
+import { useAct } from "#/ui/hooks/useAct";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { TextModal } from "#/ui/modals/TextModal";
+import { PageDots } from "#/ui/pager/PageDots";
+import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
+import { Card } from "../shift/Card";
+import { proOf } from "../shift/pro";
+import { BlockWarning } from "./BlockWarning";
+import { useRating } from "./useRating";
+
+type Props = {
+  shift: Shift;
+  onClose: () => void;
+  /** Leads on to the next step, which takes the place of this one. */
+  onRated: (recommends: boolean, isFavorite: boolean) => Promise<void>;
+};
+
+/** Whether the business would work with the Pro again, and what else it has to say. */
+export function ReviewModal({ shift, onClose, onRated }: Props) {
+  const { firstName = "", lastName = "", photoUrl } = proOf(shift) ?? {};
+  const review = useRating({ ...shift, userId: shift.acceptedShiftOfferUserId ?? 0 });
+  const { recommends, comments, isSent } = review;
+  const [isCommenting, setIsCommenting] = useState(false);
+  const [isWriting, setIsWriting] = useState(false);
+  const submitting = useAct(
+    async () => {
+      const result = await review.submit();
+      if (isSuccess(result)) {
+        const isFavorite = (await review.findFavorite()) ?? shift.isProFavorited === true;
+        await onRated(recommends === true, isFavorite);
+      }
+      return result;
+    },
+    () => {},
+  );
+
+  function comment() {
+    if (recommends && device.os === "ios") askForRating();
+    setIsCommenting(true);
+  }
+
+  const day = formatDate(shift.startsAt, shift.locationTimezone, { format: "MMMM D, YYYY" });
+  return (
+    <Card
+      name="Review"
+      onRequestClose={onClose}
+      foot={
+        <ActionButtonView
+          fixed
+          title={isCommenting ? (comments ? "SUBMIT" : "SKIP") : "NEXT"}
+          isDisabled={recommends === null}
+          isLoading={submitting.isBusy}
+          onPress={isCommenting ? submitting.run : comment}
+        />
+      }
+    >
+      <View style={styles.center}>
+        <AsyncImage source={{ uri: photoUrl }} size={80} />
+        <Header2>{`${firstName} ${lastName}`}</Header2>
+        <BodyText2 bold numberOfLines={2} style={styles.text}>
+          {`${shift.roleName ?? ""} at ${shift.locationName ?? ""}`}
+        </BodyText2>
+        <BodyText2 style={styles.text}>{`${day}, ${getScheduleText(shift)}`}</BodyText2>
+      </View>
+      {isCommenting ? (
+        <View style={styles.step}>
+          <BodyText1 dark style={styles.text}>
+            {"Tell us more about your experience with "}
+            <BodyText1 bold>{firstName}</BodyText1>
+          </BodyText1>
+          <View>
+            <ReviewTextLabel
+              text={comments}
+              onPress={isSent ? undefined : () => setIsWriting(true)}
+            />
+          </View>
+        </View>
+      ) : (
+        <View style={[styles.step, styles.center]}>
+          <BodyText1 dark style={styles.text}>
+            {`Would you like to work with ${firstName} again?`}
+          </BodyText1>
+          <LikeView like={recommends} onRating={review.setRecommends} />
+          {recommends === false ? <BlockWarning firstName={firstName} /> : null}
+        </View>
+      )}
+      <PageDots count={2} index={isCommenting ? 1 : 0} onPress={() => {}} />
+      <TextModal
+        visible={isWriting}
+        title="REVIEW"
+        text={comments}
+        maxLength={REVIEW_COMMENT_MAX_LENGTH}
+        onRequestClose={() => setIsWriting(false)}
+        onSubmit={(text) => {
+          review.setComments(text);
+          setIsWriting(false);
+        }}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { alignItems: "center", gap: 8 },
+  text: { textAlign: "center" },
+  step: { minHeight: 190, gap: 18, paddingTop: 10 },
+});

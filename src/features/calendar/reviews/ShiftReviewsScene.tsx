@@ -1,0 +1,69 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
+import type { Shift } from "#/domain/records/shift";
+import { useBusinessState } from "#/state/hooks";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { ReviewsIcon } from "#/ui/icons/ratings";
+import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
+import { Caption, Header3 } from "#/ui/typography/Typography";
+import { useRoom } from "#/ui/windows/AppArea";
+import { Window } from "#/ui/windows/Window";
+import { ReviewCardStack } from "./ReviewCardStack";
+
+type Props = {
+  visible: boolean;
+  onRequestClose: () => void;
+  onReview: (gig: Shift) => void;
+};
+
+/** The shifts whose Pro waits for a review, one after the other. */
+export const ShiftReviewsScene = (props: Props) => (
+  <Window slides blurs visible={props.visible} onRequestClose={props.onRequestClose}>
+    <Content {...props} />
+  </Window>
+);
+
+function Content({ onRequestClose, onReview }: Props) {
+  const count = useBusinessState(({ ratings }) => ratings.ids.length);
+  const next = useBusinessState(({ gigs }) => gigs.gigsPendingReview[0]);
+  return (
+    <View role="dialog" aria-label="Shift Reviews" style={[{ flex: 1 }, useRoom()]}>
+      <PresentedNavigationBar
+        showClose
+        leftIconColor="white"
+        onPressLeft={onRequestClose}
+        style={styles.bar}
+      />
+      <FieldScrollView contentContainerStyle={{ padding: 20 }}>
+        <View style={styles.title}>
+          <ReviewsIcon tintColor={colors.white} />
+          <Header3 role="heading" style={{ color: colors.white }}>
+            Shift Reviews
+          </Header3>
+        </View>
+        <View style={styles.banner}>
+          <Caption color={colors.chalkboard}>
+            {`${count} ${count === 1 ? "SHIFT NEEDS REVIEW" : "SHIFTS NEED REVIEW"}`}
+          </Caption>
+        </View>
+        <ReviewCardStack gig={next} reviewIdCount={count} onPress={onReview} />
+      </FieldScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: "transparent", borderBottomWidth: 0 },
+  title: { flexDirection: "row", alignItems: "center", gap: 10, marginBottom: 16 },
+  banner: {
+    alignItems: "center",
+    paddingVertical: 14,
+    borderTopWidth: 4,
+    borderTopColor: colors.lightningYellow,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+    backgroundColor: colors.white,
+  },
+});
