@@ -31,6 +31,7 @@ const reports = {
   Branch: /RNBranch\.setIdentity \["7"/,
   "Braze about the user": /BrazeReactBridge\.changeUser \["7"/,
   "Braze about the gig": /BrazeReactBridge\.logCustomEvent \["acceptOffer"/,
+  "Bugsnag about what the user got over": /notify\.bugsnag\.com.*"A fault"/,
   Bugsnag: /notify\.bugsnag\.com.*"A crash".*"email":"ana@example.com"/,
   Facebook: /FBAppEventsLogger\.logEvent \["acceptOffer"/,
   Segment:
@@ -51,7 +52,10 @@ async function findSilent(expected, changes) {
   take("identifyWith3rdPartyTools")(user);
   take("KelvoAnalytics").track("acceptOffer", { gigId: 5 });
   take("tell")("uxcam start", {});
-  setTimeout(() => phone.ErrorUtils.getGlobalHandler()(new Error("A crash"), true), 100);
+  setTimeout(() => {
+    take("reportError")("A fault");
+    phone.ErrorUtils.getGlobalHandler()(new Error("A crash"), true);
+  }, 100);
 
   const silent = () =>
     Object.keys(expected).filter((name) => !heard.some((one) => expected[name].test(one)));

@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from "react";
 import { View } from "react-native";
+import { reportError } from "#/platform/services/reportError";
 import { TryAgain } from "#/ui/display/TryAgain";
 
 /**
@@ -10,6 +11,8 @@ export class DrawingGuard extends Component<PropsWithChildren, { hasFailed: bool
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch = reportError;
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;

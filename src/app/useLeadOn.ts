@@ -1,5 +1,6 @@
 import { useLayoutEffect } from "react";
 import { navigate } from "#/navigation/navigation";
+import { reportError } from "#/platform/services/reportError";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
 /**
@@ -12,7 +13,7 @@ export function useLeadOn(decide: () => Promise<() => void>) {
 
   async function run() {
     const leadOn = await decide().catch((reason) => {
-      console.error(reason);
+      reportError(reason);
       return () => navigate("Tutorial");
     });
     if (isOpen.current) leadOn();

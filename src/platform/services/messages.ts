@@ -28,6 +28,7 @@ export type Messages = {
   /** The two crash reporters. */
   "bugsnag identify": { id: string; name: string; email: string };
   "bugsnag start": Facts;
+  "bugsnag error": { message: string; stack?: string };
   "crashlytics identify": { id?: string; name?: string; email?: string };
   /** Recordings of the worker app's screens. */
   "uxcam start": Facts;

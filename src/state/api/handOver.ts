@@ -1,3 +1,4 @@
+import { reportError } from "#/platform/services/reportError";
 import type { ApiResult } from "./call";
 import { unreadable } from "./exchange";
 
@@ -10,7 +11,7 @@ export function handOver<Response, Payload>(
   try {
     return dispatch(result) as ApiResult<Response, Payload>;
   } catch (reason) {
-    console.error(result.type, reason);
+    reportError(reason);
     const refused = { type: failure, ...unreadable(), payload: result.payload };
     return dispatch(refused) as ApiResult<Response, Payload>;
   }
