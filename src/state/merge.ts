@@ -9,8 +9,13 @@ function isEqual(one: unknown, other: unknown): boolean {
   if (!isObject(one) || !isObject(other) || isArray(one) !== isArray(other)) {
     return false;
   }
-  for (const key in one) if (!isEqual(one[key], other[key])) return false;
-  return Object.keys(one).length === Object.keys(other).length;
+  let count = 0;
+  for (const key in one) {
+    // Most fields are texts and numbers that have not changed.
+    if (one[key] !== other[key] && !isEqual(one[key], other[key])) return false;
+    count += 1;
+  }
+  return count === Object.keys(other).length;
 }
 
 /** Puts a complete answer in the place of the held one, which stays if nothing is new. */
