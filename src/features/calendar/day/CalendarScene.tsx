@@ -25,6 +25,7 @@ export function CalendarScene() {
 
   // The list scrolls only while the month is folded away above it.
   const scroll = useRef<ScrollView>(null);
+  const lastOffset = useRef(0);
   const [isMonthOpen, setIsMonthOpen] = useState(true);
   const [monthHeight, setMonthHeight] = useState(0);
   const [listHeight, setListHeight] = useState(0);
@@ -33,9 +34,19 @@ export function CalendarScene() {
   const [areReviewsOpen, setAreReviewsOpen] = useState(false);
   const [reviewing, setReviewing] = useState<Shift | null>(null);
 
+  /** On the way back to its top it must not lock itself again. */
+  function follow(offset: number) {
+    const isOut = monthHeight > 0 && offset >= monthHeight - 1;
+    if (!isOut) setIsMonthOpen(true);
+    else if (offset > lastOffset.current) setIsMonthOpen(false);
+    lastOffset.current = offset;
+  }
+
   function openMonth() {
+    lastOffset.current = Number.POSITIVE_INFINITY;
     setIsMonthOpen(true);
-    scroll.current?.scrollTo({ y: 0 });
+    // It can scroll once it is drawn again.
+    requestAnimationFrame(() => scroll.current?.scrollTo({ y: 0 }));
   }
 
   return (
@@ -54,9 +65,7 @@ export function CalendarScene() {
           scrollEnabled={isMonthOpen}
           snapToOffsets={[0, monthHeight]}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent: { contentOffset } }) =>
-            setIsMonthOpen(monthHeight === 0 || contentOffset.y < monthHeight - 1)
-          }
+          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
           refreshControl={refreshControl(calendar.refresh)}
         >
           <View

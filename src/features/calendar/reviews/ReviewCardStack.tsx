@@ -5,7 +5,6 @@ import { formatTime, timezoneName } from "#/domain/time/format";
 import { ReviewsEmptyState } from "#/ui/artwork/emptyStates";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { AsyncImage } from "#/ui/display/AsyncImage";
-import { activityIndicator } from "#/ui/display/indicators";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 import { proOf } from "../shift/pro";
 
@@ -29,7 +28,8 @@ export const ReviewCardStack = ({ gig, reviewIdCount, onPress }: Props) => (
 );
 
 function renderTop({ gig, reviewIdCount, onPress }: Props) {
-  if (reviewIdCount === 0) {
+  // The count and the shift come with answers of their own.
+  if (reviewIdCount === 0 || !gig) {
     return (
       <>
         <ReviewsEmptyState />
@@ -40,8 +40,7 @@ function renderTop({ gig, reviewIdCount, onPress }: Props) {
       </>
     );
   }
-  // The count and the shift come with answers of their own.
-  return gig ? <ReviewCard gig={gig} onPress={onPress} /> : activityIndicator("large");
+  return <ReviewCard gig={gig} onPress={onPress} />;
 }
 
 function ReviewCard({ gig, onPress }: { gig: Shift; onPress: (gig: Shift) => void }) {

@@ -1,23 +1,21 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
 import { getScheduleText } from "#/domain/shifts/texts";
 import { formatDate } from "#/domain/time/format";
 import { device } from "#/platform/device/device";
 import { LikeView } from "#/shared/reviews/LikeView";
-import { ReviewTextLabel } from "#/shared/reviews/ReviewTextLabel";
 import { askForRating } from "#/shared/session/askForRating";
 import { isSuccess } from "#/state/api/call";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { useAct } from "#/ui/hooks/useAct";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
-import { TextModal } from "#/ui/modals/TextModal";
 import { PageDots } from "#/ui/pager/PageDots";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 import { Card } from "../shift/Card";
 import { proOf } from "../shift/pro";
 import { BlockWarning } from "./BlockWarning";
+import { Comment } from "./Comment";
 import { useRating } from "./useRating";
 
 type Props = {
@@ -31,9 +29,8 @@ type Props = {
 export function ReviewModal({ shift, onClose, onRated }: Props) {
   const { firstName = "", lastName = "", photoUrl } = proOf(shift) ?? {};
   const review = useRating({ ...shift, userId: shift.acceptedShiftOfferUserId ?? 0 });
-  const { recommends, comments, isSent } = review;
+  const { recommends, comments } = review;
   const [isCommenting, setIsCommenting] = useState(false);
-  const [isWriting, setIsWriting] = useState(false);
   const submitting = useAct(
     async () => {
       const result = await review.submit();
@@ -80,12 +77,7 @@ export function ReviewModal({ shift, onClose, onRated }: Props) {
             {"Tell us more about your experience with "}
             <BodyText1 bold>{firstName}</BodyText1>
           </BodyText1>
-          <View>
-            <ReviewTextLabel
-              text={comments}
-              onPress={isSent ? undefined : () => setIsWriting(true)}
-            />
-          </View>
+          <Comment review={review} />
         </View>
       ) : (
         <View style={[styles.step, styles.center]}>
@@ -97,17 +89,6 @@ export function ReviewModal({ shift, onClose, onRated }: Props) {
         </View>
       )}
       <PageDots count={2} index={isCommenting ? 1 : 0} onPress={() => {}} />
-      <TextModal
-        visible={isWriting}
-        title="REVIEW"
-        text={comments}
-        maxLength={REVIEW_COMMENT_MAX_LENGTH}
-        onRequestClose={() => setIsWriting(false)}
-        onSubmit={(text) => {
-          review.setComments(text);
-          setIsWriting(false);
-        }}
-      />
     </Card>
   );
 }
