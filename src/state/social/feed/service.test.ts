@@ -110,6 +110,19 @@ test("comments are read from the chosen one on, in both directions", async () =>
   expect(ids()?.sort((one, other) => one - other)).toEqual([...answers, expect.any(Number)]);
 });
 
+test("a timeline that was asked for before a like doesn't take it back", async () => {
+  const service = FeedClient.getSharedInstance();
+  const { readFeed } = service;
+  const reading = jest.spyOn(service, "readFeed").mockImplementationOnce(async (...asked) => {
+    const late = await readFeed(...asked);
+    await dispatch(FeedActions.addPostLike(question, ana));
+    return late as never;
+  });
+  await dispatch(FeedActions.getStreamFeed(ana, 10));
+  reading.mockRestore();
+  expect(feed().postById[question]?.ownLikeIds).toHaveLength(1);
+});
+
 test("the page of a guest network is no answer", async () => {
   const network = createServer((_request, response) => response.end("<h1>Welcome</h1>")).listen(0);
   const { port } = network.address() as AddressInfo;
