@@ -78,7 +78,7 @@ export function SelectionCell({
           {text ? (
             <Text
               numberOfLines={oneLine()}
-              maxFontSizeMultiplier={small ? 1.6 : 1.3}
+              maxFontSizeMultiplier={small ? 1.6 : 1.2}
               style={[styles.text, small && { fontSize: 14 }, textStyle]}
             >
               {text}

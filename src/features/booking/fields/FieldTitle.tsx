@@ -10,7 +10,7 @@ export const FieldTitle = ({ title, tooltip, children }: Props) => (
   <View style={styles.row}>
     <Text style={styles.title}>{title}</Text>
     {tooltip ? <Tooltip label={tooltip} /> : null}
-    <View style={{ flex: 1 }} />
+    <View style={{ flex: 1, minWidth: 10 }} />
     {children}
   </View>
 );
