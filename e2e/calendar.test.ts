@@ -182,3 +182,46 @@ test("a manager finds who has worked here, and keeps one as a favorite", async (
   await samir.click();
   await expect(samir).toBeChecked();
 });
+
+test("an app left open over midnight shows the new day and its codes", async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await sandbox.openAs(page, "dana@example.com");
+  const readCodes = async () => {
+    await press(page, "OPEN");
+    await expect(dialog(page)).toContainText(/\d{4}/);
+    const text = await dialog(page).innerText();
+    await press(dialog(page), "CLOSE");
+    return text.match(/\d{4}/g);
+  };
+  const codes = await readCodes();
+  await page.clock.fastForward("24:00:00");
+  const tomorrow = new Date(soon(24)).toLocaleDateString("en-US", {
+    dateStyle: "long",
+    timeZone: "America/Los_Angeles",
+  });
+  await expect(page.getByRole("button", { name: tomorrow })).toHaveAttribute(
+    "aria-selected",
+    "true",
+  );
+  expect(await readCodes()).not.toEqual(codes);
+});
+
+test.describe("with the phone in New York", () => {
+  test.use({ timezoneId: "America/New_York" });
+
+  test("a late shift in California stands under its own date", async ({ page, sandbox }) => {
+    const late = shifts.find(
+      ({ startsAt, shiftRecurrenceId }) =>
+        shiftRecurrenceId && startsAt > soon(30) && /T05:/.test(startsAt),
+    );
+    await sandbox.openAs(page, "dana@example.com");
+    await showDay(page, late?.startsAt ?? "");
+    const card = page.getByRole("button", {
+      name: /^Bartender, Marisol Mission, (9|10):00p - (2|3):00a \(P/,
+    });
+    await expect(card).toBeVisible();
+  });
+});

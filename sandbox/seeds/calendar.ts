@@ -101,7 +101,10 @@ export function calendar(world: World, at: At) {
   ]) {
     const onsiteContactId = nextId(world, "contact");
     world.sites.contacts.push({ ...contact, id: onsiteContactId, organizationId: MARISOL });
-    book(LINE_COOK, 24, onArrival(world, MISSION, LINE_COOK, { onsiteContactId }));
+    book(LINE_COOK, 24, {
+      ...onArrival(world, MISSION, LINE_COOK, { onsiteContactId }),
+      startEndCodeRequired: true,
+    });
   }
 
   // A full day, and one on which what was canceled was booked again.

@@ -1,17 +1,17 @@
 import { FlashList } from "@shopify/flash-list";
 import { useCallback } from "react";
-import { View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { Shift } from "#/domain/records/shift";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
-import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useBusy } from "#/ui/hooks/useBusy";
+import { BodyText1, Header2 } from "#/ui/typography/Typography";
 import { useMissingLocations } from "../shift/useMissingLocations";
 import { ShiftCell } from "./card/ShiftCell";
 import { useShiftsOn } from "./shiftsOn";
@@ -48,14 +48,21 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
     if (shifts.error) return <TryAgain error={shifts.error} reload={shifts.reload} />;
     const name = formatCalendarDay(day, "MMMM D");
     return (
-      <EmptyState
-        header={
-          day < today ? strings.no_shifts_booked_past(name) : strings.no_shifts_booked_future(name)
-        }
-        subtext="Tap below to get started on a new booking"
+      // The month leaves little room, so the text stands right below it.
+      <ScrollView
+        scrollEnabled={scrollEnabled}
         refreshControl={refreshControl(refresh)}
-        style={{ paddingBottom }}
-      />
+        contentContainerStyle={styles.empty}
+      >
+        <Header2 role="heading" style={{ textAlign: "center" }}>
+          {day < today
+            ? strings.no_shifts_booked_past(name)
+            : strings.no_shifts_booked_future(name)}
+        </Header2>
+        <BodyText1 style={{ textAlign: "center" }}>
+          Tap below to get started on a new booking
+        </BodyText1>
+      </ScrollView>
     );
   }
 
@@ -77,3 +84,5 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
     />
   );
 }
+
+const styles = StyleSheet.create({ empty: { gap: 8, padding: 24 } });

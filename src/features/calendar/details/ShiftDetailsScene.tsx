@@ -41,7 +41,7 @@ export function ShiftDetailsScene() {
 
   function renderBody() {
     if (!gig) {
-      if (isFirst || isLoading) return activityIndicator("large");
+      if (isFirst || isLoading || cancel.isBusy) return activityIndicator("large");
       return (
         <TryAgain
           error={error ?? "This shift has changed. Please look for it in your calendar."}
@@ -49,21 +49,18 @@ export function ShiftDetailsScene() {
         />
       );
     }
+    const canChange = !hasStarted && !isReadOnly && gig.status !== "CANCELED";
     return (
       <>
         <ShiftDetailView gig={gig} location={location} role={role} roleName={roleName} />
-        <View style={styles.buttons}>
-          {hasStarted ? <ContactUs /> : null}
-          {hasStarted || isReadOnly || gig.status === "CANCELED" ? null : (
-            <ShiftButtons
-              gig={gig}
-              location={location}
-              roleName={roleName}
-              selectedDate={selectedDate}
-              cancel={cancel}
-            />
-          )}
-        </View>
+        {hasStarted || canChange ? (
+          <View style={styles.buttons}>
+            {hasStarted ? <ContactUs /> : null}
+            {canChange ? (
+              <ShiftButtons {...{ gig, location, roleName, selectedDate, cancel }} />
+            ) : null}
+          </View>
+        ) : null}
       </>
     );
   }

@@ -18,7 +18,7 @@ export const InstructionsOverlay = ({ visible, onBook, onRequestClose }: Props) 
     <Pressable
       role="button"
       accessibilityLabel={strings.close}
-      onPressIn={onRequestClose}
+      onPress={onRequestClose}
       style={styles.ground}
     />
     <View pointerEvents="none" style={styles.center}>
