@@ -6,6 +6,9 @@ const stories: Story[] = ["activation"];
 test.use({ stories });
 const gig = createWorld(stories).shifts[0]?.id ?? 0;
 
+// Four forms, and a signature of which the app hears only when it asks.
+test.slow();
+
 const SSN = "123456789";
 const CARD = "4242424242424242";
 
@@ -36,7 +39,7 @@ test("an approved Pro gives what is needed to be paid, signs, and accepts a gig 
   sandbox,
 }) => {
   await sandbox.openAs(page, "gia@example.com");
-  await sandbox.openGig(gig);
+  await page.getByRole("tab", { name: "GIGS" }).click();
   await press(page, "Sign Documents");
   await giveNumber(page, "987654321");
   await acceptCoverage(page, "Rosa");
@@ -65,6 +68,8 @@ test("an approved Pro gives what is needed to be paid, signs, and accepts a gig 
   expect(sent.filter(({ method, path }) => method === "POST" && path === methods)).toHaveLength(2);
   await signingPage(page).getByRole("button", { name: "SIGN" }).click();
 
+  await expect(page.getByText("Dishwasher").first()).toBeVisible();
+  await sandbox.openGig(gig);
   await press(page, "ACCEPT GIG");
   await expect(dialog(page)).toContainText("CONGRATS GIA!");
 
@@ -74,7 +79,7 @@ test("an approved Pro gives what is needed to be paid, signs, and accepts a gig 
 
 test("a check needs an address, and the papers a birthday", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "gia@example.com");
-  await sandbox.openGig(gig);
+  await page.getByRole("tab", { name: "GIGS" }).click();
   await press(page, "Sign Documents");
   await giveNumber(page, SSN);
   await acceptCoverage(page, "");
@@ -91,7 +96,7 @@ test("a check needs an address, and the papers a birthday", async ({ page, sandb
   await expect(signingPage(page).getByText("Beneficiary: nobody")).toBeVisible();
 
   await sandbox.openAs(page, "ivo@example.com");
-  await sandbox.openGig(gig);
+  await page.getByRole("tab", { name: "GIGS" }).click();
   await press(page, "Sign Documents");
   await expect(dialog(page)).toContainText("birthday");
 });

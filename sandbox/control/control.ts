@@ -50,9 +50,11 @@ export function control(world: World) {
 
   router.post("/approve", (request, response) => {
     const { email, approved } = request.body;
-    const worker = world.workers.find((one) => one.email === email)?.worker;
-    if (!worker) throw new Refusal(404, `${email} is no worker.`);
-    worker.approved = Boolean(approved);
+    const user = world.workers.find((one) => one.email === email);
+    if (!user?.worker) throw new Refusal(404, `${email} is no worker.`);
+    user.worker.approved = Boolean(approved);
+    // Without a role there would be no gigs.
+    if (approved) user.userRoles ??= user.userRolesDesired;
     response.json({});
   });
 

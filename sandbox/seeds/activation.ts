@@ -5,6 +5,8 @@ import type { World } from "../world/world";
 import { DISHWASHER, MISSION } from "./common";
 import type { At } from "./times";
 
+const SHOES = 10;
+
 /** Who was approved just now, and has to sign before the first gig. */
 export function activation(world: World, at: At) {
   const approve = (firstName: string, phone: string, worker: Partial<Worker>) =>
@@ -24,6 +26,7 @@ export function activation(world: World, at: At) {
       },
       userRolesDesired: [{ role: DISHWASHER }],
       userRoles: [{ role: DISHWASHER }],
+      equipment: [{ equipment: SHOES }],
     });
   approve("Gia", "+14155550131", { ivDOB: "1996-04-12" });
   // Has told no birthday, and the papers need one.

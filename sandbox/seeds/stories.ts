@@ -2,6 +2,7 @@
 
 export { account } from "./account";
 export { activation } from "./activation";
+export { applications } from "./applications";
 export { booking } from "./booking";
 export { calendar } from "./calendar";
 export { feed } from "./feed";

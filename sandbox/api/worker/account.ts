@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { Router } from "express";
+import { type Request, Router } from "express";
 import type { UserReference } from "#/domain/records/user";
 import { outside } from "../../outside/site";
 import { Refusal } from "../../Refusal";
@@ -68,17 +68,28 @@ export function account(world: World) {
   });
 
   router.get("/me/archive_reason", (_request, response) => {
-    response.json({ archive_status: workerOf(world, response).worker?.archivedId ?? 0 });
+    response.json(world.pros.archiveReasons[workerOf(world, response).id] ?? {});
   });
 
   router.post("/me/re_review_application", (_request, response) => {
     const user = workerOf(world, response);
     user.worker = { ...user.worker, archivedId: null };
+    delete world.pros.archiveReasons[user.id];
     response.json({});
   });
 
-  router.get("/me/reference", (_request, response) => {
-    response.json(workerOf(world, response).userReferences ?? []);
+  /** Each reference gets a page of their own. */
+  const withSurvey = (request: Request, reference: UserReference) => {
+    const answer = `${request.protocol}://${request.get("host")}/control/survey/${reference.id}`;
+    return {
+      ...reference,
+      verificationUrl: `${outside}survey/?${new URLSearchParams({ answer })}`,
+    };
+  };
+
+  router.get("/me/reference", (request, response) => {
+    const references = workerOf(world, response).userReferences ?? [];
+    response.json(references.map((reference) => withSurvey(request, reference)));
   });
 
   router.post("/me/reference", (request, response) => {
@@ -89,11 +100,10 @@ export function account(world: World) {
       id: nextId(world, "reference"),
       active: true,
       isGood: null,
-      verificationUrl: `${outside}links/`,
       created_at: new Date().toISOString(),
     };
     user.userReferences = [...(user.userReferences ?? []), reference];
-    response.json(reference);
+    response.json(withSurvey(request, reference));
   });
 
   router.post("/me/reference/:id", (request, response) => {

@@ -1,4 +1,5 @@
 import type { PaymentMethod } from "#/domain/records/organization";
+import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
 
 /** What the servers know of Pros besides their user records. */
 export type Pros = {
@@ -10,6 +11,8 @@ export type Pros = {
     organizationId: number;
     active: boolean;
   }[];
+  /** Why an application was returned and when, by user. */
+  archiveReasons: Record<number, ArchiveReason>;
   transferMethods: (PaymentMethod & { userId: number })[];
   /** By user. */
   defaultTransferMethod: Record<number, number>;

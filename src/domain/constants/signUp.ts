@@ -39,3 +39,15 @@ export const MEMBER_EXPERIENCE_CONTEXT = {
 
 export type MemberExperienceContext =
   (typeof MEMBER_EXPERIENCE_CONTEXT)[keyof typeof MEMBER_EXPERIENCE_CONTEXT];
+
+/** Why the staff returned an application. */
+export const ArchiveStatus = {
+  InsufficientExperience: 10,
+  BadReference: 20,
+  OutOfService: 150,
+  Waitlist: 180,
+  NameUpdateRequired: 190,
+  ProfilePictureUpdateRequired: 200,
+  ApplicationPaused: 230,
+  ApplicationDeclined: 240,
+} as const;

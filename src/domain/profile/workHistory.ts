@@ -3,6 +3,7 @@ import { isValidState } from "#/domain/forms/validators";
 import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
 import type { ExternalRole } from "#/domain/records/types";
 import type { UserReference, WorkHistoryItem } from "#/domain/records/user";
+import { at } from "#/domain/time/instant";
 import { compareMonths, monthToStore, storedMonth, writeMonth } from "#/domain/time/months";
 import { generateReference } from "./references";
 
@@ -66,12 +67,15 @@ export const newestFirst = <Role extends ExperienceRole>(roles: readonly Role[])
     return compareMonths(other.from, one.from);
   });
 
-/** What the editors work on. */
+/** What the editors work on, the workplace that was begun last first. */
 export const experienceEntries = (
   items: readonly WorkHistoryItem[],
   externalRoles: ExternalRoles,
 ): ExperienceEntry[] =>
-  processWorkHistory(items, externalRoles).map((group) => {
+  processWorkHistory(
+    [...items].sort((one, other) => at(other.startedAt) - at(one.startedAt)),
+    externalRoles,
+  ).map((group) => {
     const { name, addressLines, city, state, zipCode, placeId, roles } = group;
     return {
       location: {

@@ -1,18 +1,7 @@
+import { ArchiveStatus } from "#/domain/constants/signUp";
 import type { UserReference, Worker } from "#/domain/records/user";
 import { at, HOUR, type Instant } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
-
-/** Why the staff returned an application. */
-export const ArchiveStatus = {
-  InsufficientExperience: 10,
-  BadReference: 20,
-  OutOfService: 150,
-  Waitlist: 180,
-  NameUpdateRequired: 190,
-  ProfilePictureUpdateRequired: 200,
-  ApplicationPaused: 230,
-  ApplicationDeclined: 240,
-} as const;
 
 /** Absent or 0 while an application is open. */
 export type ArchiveReason = { archive_status?: number | null; created_at?: string | null };

@@ -1,19 +1,25 @@
 import { formatDate } from "#/domain/time/format";
-import type { Instant } from "#/domain/time/instant";
-import { inZone, readDay } from "#/domain/time/inZone";
+import { dayInZone, readDay } from "#/domain/time/inZone";
 
+/** A birthday is a day on the calendar, the same in every zone. Forms hold it as "March 5, 1990". */
 const format = "MMMM D, YYYY";
 
-/** A birthday as the forms show it, such as "March 5, 1990". */
-export const writeBirthday = (day: Instant | null | undefined) =>
-  day ? formatDate(day, null, { format }) : "";
+export const writeBirthday = (date: Date) => formatDate(date, null, { format });
 
-/** Whether somebody born on this day is 18. Today counts. */
-export const isAdult = (day: Date, now = new Date()) =>
-  !inZone(day).startOf("day").add(18, "years").isAfter(inZone(now));
+/** As the servers know it: "1990-03-05". */
+export const storedBirthday = (day: string | null | undefined) =>
+  day ? formatDate(day.slice(0, 10), "UTC", { format }) : "";
 
-/** The servers keep midnight in UTC, so that the day is the same wherever it is read. */
-export function birthdayToStore(text: string): string {
-  const day = readDay(text);
-  return day ? inZone(day).utc(true).toISOString() : "";
+/** Midnight in Greenwich, or undefined without a day. */
+export function birthdayToStore(text: string) {
+  const date = readDay(text);
+  return date ? `${dayInZone(date)}T00:00:00.000Z` : undefined;
+}
+
+const ADULT_AGE = 18;
+
+/** Turning 18 today passes. */
+export function isAdult(birthday: Date, now = new Date()) {
+  const [year = "", ...rest] = dayInZone(birthday).split("-");
+  return [Number(year) + ADULT_AGE, ...rest].join("-") <= dayInZone(now);
 }

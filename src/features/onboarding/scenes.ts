@@ -1,5 +1,9 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { SignUpFormsScene } from "./activation/SignUpFormsScene";
+import { GigOnboardingAddReferenceScene } from "./application/GigOnboardingAddReferenceScene";
+import { PersonalInfoScene } from "./application/PersonalInfoScene";
+import { ReferencesScene } from "./application/ReferencesScene";
+import { WorkHistoryScene } from "./application/WorkHistoryScene";
 import { BookLoginScene } from "./business/login/BookLoginScene";
 import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";
 import { SignUpUserScene } from "./business/signUp/SignUpUserScene";
@@ -32,11 +36,11 @@ export const onboarding = {
   SignUpEditProfileScene: () => SignUpEditProfileScene,
   EditProfileAccountScene: placeholder("EditProfileAccountScene"),
   EditGigPreferencesScene: placeholder("EditGigPreferencesScene"),
-  PersonalInfoScene: placeholder("PersonalInfoScene"),
+  PersonalInfoScene: () => PersonalInfoScene,
   ChooseRolesScene: placeholder("ChooseRolesScene"),
-  WorkHistoryScene: placeholder("WorkHistoryScene"),
-  ReferencesScene: placeholder("ReferencesScene"),
-  GigOnboardingAddReferenceScene: placeholder("GigOnboardingAddReferenceScene"),
+  WorkHistoryScene: () => WorkHistoryScene,
+  ReferencesScene: () => ReferencesScene,
+  GigOnboardingAddReferenceScene: () => GigOnboardingAddReferenceScene,
   ApplicationInReviewScene: () => ApplicationInReviewScene,
   SignUpFormsScene: () => SignUpFormsScene,
   BookLoginScene: () => BookLoginScene,

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { strings } from "#/strings/tableB";
 import { Palette } from "../typography/Palette";
 import { Caption } from "../typography/Typography";
@@ -6,8 +7,17 @@ type Props = {
   /** The first is 1. */
   currentStep: number;
   totalSteps: number;
+  /** Its corner of the navigation bar is narrower than the text. */
+  isInBar?: boolean;
 };
 
-export const StepCounter = ({ currentStep, totalSteps }: Props) => (
-  <Caption color={Palette.Chalkboard}>{`${strings.step} ${currentStep}/${totalSteps}`}</Caption>
+export const StepCounter = ({ currentStep, totalSteps, isInBar }: Props) => (
+  <Caption
+    color={Palette.Chalkboard}
+    style={isInBar && styles.inBar}
+  >{`${strings.step} ${currentStep}/${totalSteps}`}</Caption>
 );
+
+const styles = StyleSheet.create({
+  inBar: { position: "absolute", right: 20, width: 100, textAlign: "right" },
+});

@@ -31,7 +31,7 @@ export const ApplicationStep = ({
     <PresentedNavigationBar
       showBack
       onPressLeft={onBack}
-      rightView={<StepCounter currentStep={step} totalSteps={4} />}
+      rightView={<StepCounter isInBar currentStep={step} totalSteps={4} />}
       style={{ borderBottomWidth: 0 }}
     />
     <PageTitle title={title} subtitle={subtitle} />

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { gigOnboardingAnalytics } from "#/analytics/gigOnboardingAnalytics";
-import { birthdayToStore, isAdult, writeBirthday } from "#/domain/signUp/birthday";
+import { birthdayToStore, isAdult, storedBirthday, writeBirthday } from "#/domain/signUp/birthday";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
@@ -38,7 +38,7 @@ export function PersonalInfoScene() {
   const store = useStore<WorkerAppState>();
   const firstName = useWorkerState(({ me }) => me.firstName);
   const user = useWorkerState(ownUser);
-  const [birthday, setBirthday] = useState(() => writeBirthday(user?.worker?.ivDOB));
+  const [birthday, setBirthday] = useState(() => storedBirthday(user?.worker?.ivDOB));
   const [address, setAddress] = useState(() => mailingAddressOf(user?.worker));
   const [referredByCode, setReferredByCode] = useState("");
   const [isPicking, setIsPicking] = useState(false);

@@ -1,10 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { experienceEntries } from "#/domain/profile/workHistory";
 import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
 import { navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
-import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
+import { useExperiences } from "#/shared/workHistory/useExperiences";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -20,10 +19,10 @@ export function useApplication() {
     me.isLoggedIn ? entities.user?.[me.id ?? 0] : undefined,
   );
   const canEnter = useWorkerState(({ me }) => Boolean(me.approved || me.fthEligibility));
-  const { workHistory, references: allReferences } = useWorkerState(({ entities }) => entities);
-  const externalRoles = useExternalRoles();
+  const allReferences = useWorkerState(({ entities }) => entities.references);
   const [archive, setArchive] = useState<ArchiveReason>({});
-  const isLoaded = useRef(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const jobs = useExperiences(isLoaded);
 
   async function refreshReason() {
     const reason = await dispatch(WorkerActions.getMeArchiveReason());
@@ -38,33 +37,15 @@ export function useApplication() {
       dispatch(WorkerActions.getReference()),
     ]);
     if (!results.every((result) => isSuccess(result))) return;
-    isLoaded.current = true;
     dispatch(WorkerActions.clearOnBoardingData());
-    layOutJobs();
+    setIsLoaded(true);
   }
 
   usePolling(
     () =>
-      Promise.all([
-        dispatch(WorkerActions.getMe()),
-        refreshReason(),
-        isLoaded.current || loadAnswers(),
-      ]),
+      Promise.all([dispatch(WorkerActions.getMe()), refreshReason(), isLoaded || loadAnswers()]),
     10_000,
   );
-
-  const jobs = useMemo(
-    () => experienceEntries(Object.values(workHistory), externalRoles),
-    [workHistory, externalRoles],
-  );
-  const latestJobs = useRef(jobs);
-  latestJobs.current = jobs;
-  /** The editors know the jobs by their position. */
-  const layOutJobs = () => dispatch(WorkerActions.setExperiences(latestJobs.current));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after each change in an editor.
-  useEffect(() => {
-    if (isLoaded.current) layOutJobs();
-  }, [jobs]);
 
   const hasEntered = useRef(false);
   useEffect(() => {

@@ -69,9 +69,7 @@ export function CorvaneOnboardingStep({
         onPressLeft={back}
         rightView={
           showSteps ? (
-            <View style={styles.counter}>
-              <StepCounter currentStep={currentStep + 1} totalSteps={steps.length} />
-            </View>
+            <StepCounter isInBar currentStep={currentStep + 1} totalSteps={steps.length} />
           ) : null
         }
         style={{ borderBottomWidth: 0 }}
@@ -99,6 +97,5 @@ export function CorvaneOnboardingStep({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  counter: { position: "absolute", right: 20, width: 100, alignItems: "flex-end" },
   button: { marginHorizontal: 10, marginBottom: 10, borderRadius: 4 },
 });

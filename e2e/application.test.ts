@@ -1,0 +1,55 @@
+import type { Page } from "@playwright/test";
+import { expect, home, press, type Sandbox, signIn, test } from "./test";
+
+test.use({ stories: ["activation", "applications"] });
+
+// The app asks every ten seconds.
+test.slow();
+
+const email = "lola@example.com";
+
+async function openStatus(page: Page, sandbox: Sandbox) {
+  await sandbox.open(page, "worker");
+  await signIn(page, email);
+  await expect(page).not.toHaveTitle("Login");
+  // Also at a later start.
+  await page.reload();
+  await expect(page.getByRole("heading", { name: "Lola Haddad" })).toBeVisible();
+}
+
+test("whoever has applied sees what the staff say, and is in the app once approved", async ({
+  page,
+  sandbox,
+}) => {
+  await openStatus(page, sandbox);
+  await expect(page.getByText("APPLICATION IN REVIEW")).toBeVisible();
+  await expect(page.getByText("REFERENCE IN REVIEW")).toHaveCount(2);
+  await expect(page.getByText("Harbor Grill")).toBeVisible();
+
+  await sandbox.tell("archive", { email, status: 230, daysAgo: 125 });
+  await expect(page.getByText("APPLICATION RETURNED")).toBeVisible({ timeout: 15_000 });
+  const path = "me/re_review_application";
+  await sandbox.break({ method: "POST", path, status: 500, message: "Not today." });
+  await press(page, "SUBMIT APPLICATION");
+  await expect(page.getByRole("dialog")).toContainText("Not today.");
+  await press(page, "OK");
+  await press(page, "SUBMIT APPLICATION");
+  await expect(page.getByText("APPLICATION IN REVIEW")).toBeVisible();
+
+  await sandbox.tell("approve", { email, approved: true });
+  await expect(home(page)).toBeVisible({ timeout: 15_000 });
+});
+
+test("whoever loses the approval applies again in the gigs tab", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "gia@example.com");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect(page.getByText("Sign Documents")).toBeVisible();
+  await sandbox.tell("approve", { email: "gia@example.com", approved: false });
+  await page.getByRole("button", { name: "APPLY NOW" }).click({ timeout: 15_000 });
+  await page.getByPlaceholder("MAILING ADDRESS").fill("12 Valencia St");
+  await page.getByPlaceholder("CITY").fill("San Francisco");
+  await page.getByPlaceholder("STATE").fill("ca");
+  await page.getByPlaceholder("ZIP").fill("94103");
+  await press(page, "NEXT: CHOOSE YOUR ROLES");
+  await expect(page).toHaveTitle("ChooseRoles");
+});
