@@ -125,6 +125,24 @@ test("an ended series leaves the calendar, and so does a fake shift that has bec
   expect(getState().gigs.shiftRecurrences).toEqual([]);
 });
 
+test("a month without shifts loses its dots, and a rated shift waits no longer", async () => {
+  const { ask, getState } = start();
+  const count = (month: string) => BusinessActions.getOrganizationShiftCountDaily(301, {}, month);
+  await ask(count("2026-03"), { rows: [{ day: "2026-03-02" }, { day: "2026-04-01" }] });
+  await ask(count("2026-04"), { rows: [{ day: "2026-04-05" }] });
+  await ask(count("2026-03"), { rows: [] });
+  expect(Object.keys(getState().gigs.gigCountByDay)).toEqual(["2026-04-05"]);
+
+  await ask(BusinessActions.getPendingShiftRatings(301), shifts(3));
+  await ask(BusinessActions.getShiftsPendingReview(301), { rows: shifts(2) });
+  await ask(BusinessActions.createShiftRating(301, 1, {} as never), { id: 9, shiftId: 1 });
+  // The answer to this one got lost, and it is looked up.
+  await ask(BusinessActions.getShiftRating(301, 2), [{ id: 10, shiftId: 2 }]);
+  await ask(BusinessActions.getShiftRating(301, 3), []);
+  expect(getState().ratings.ids).toEqual([3]);
+  expect(getState().gigs.gigsPendingReview).toEqual([]);
+});
+
 test("a late or failed answer never puts another location's card, contact or price into a booking", async () => {
   const { ask, send, getState } = start();
   const late = await send(BusinessActions.findLocationOnsiteContacts(401));

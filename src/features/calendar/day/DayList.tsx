@@ -44,11 +44,17 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
   );
 
   if (rows.length === 0) {
-    if (shifts.isFirst) return activityIndicator("large");
-    if (shifts.error) return <TryAgain error={shifts.error} reload={shifts.reload} />;
+    // The month leaves little room, so all of this stands right below it.
+    if (shifts.isFirst) return <View style={styles.note}>{activityIndicator("large")}</View>;
+    if (shifts.error) {
+      return (
+        <View style={styles.note}>
+          <TryAgain error={shifts.error} reload={shifts.reload} />
+        </View>
+      );
+    }
     const name = formatCalendarDay(day, "MMMM D");
     return (
-      // The month leaves little room, so the text stands right below it.
       <ScrollView
         scrollEnabled={scrollEnabled}
         refreshControl={refreshControl(refresh)}
@@ -85,4 +91,4 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
   );
 }
 
-const styles = StyleSheet.create({ empty: { gap: 8, padding: 24 } });
+const styles = StyleSheet.create({ empty: { gap: 8, padding: 24 }, note: { height: 150 } });

@@ -43,9 +43,7 @@ export function ShiftDetailView({ gig, location, role, roleName }: Props) {
     <View style={{ flex: 1 }}>
       <View style={styles.head}>
         <View style={styles.row}>
-          <View style={{ flex: 1 }}>
-            <Header2 role="heading">{roleName}</Header2>
-          </View>
+          <Header2 role="heading">{roleName}</Header2>
           <GigMetadata
             textStyle={{ textAlign: "left" }}
             semiboldTextCopy={`${formatDate(gig.startsAt, gig.locationTimezone, { format: "ddd, MMM D" })}\n${getShortHours(gig)}`}
@@ -100,7 +98,13 @@ const Attire = ({ gig: { attireName, attireDescription } }: { gig: AnyShift }) =
 
 const styles = StyleSheet.create({
   head: { gap: 8, padding: 17 },
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-start",
+    justifyContent: "space-between",
+    gap: 10,
+  },
   pro: { paddingHorizontal: 17, borderBottomWidth: 10, borderBottomColor: colors.porcelain },
   id: { padding: 17, fontSize: 12, textAlign: "right" },
   number: { fontSize: 12 },

@@ -27,7 +27,8 @@ export function ProCellNetwork({ gig, chatInitiationEnabled = true, onPress }: P
 
   function openProfile() {
     onPress?.();
-    if (pro) push("KelvoProfile", { userId: pro.id });
+    const { isProFavorited, isProReturning } = gig;
+    if (pro) push("KelvoProfile", { userId: pro.id, isProFavorited, isProReturning });
   }
   function openPhoto() {
     setOpenPhotoOf(gig.id);

@@ -45,9 +45,7 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Pro
       >
         <View style={styles.head}>
           <View style={styles.row}>
-            <View style={{ flex: 1 }}>
-              <Header2>{roleName}</Header2>
-            </View>
+            <Header2>{roleName}</Header2>
             <GigMetadata semiboldTextCopy={getShortHours(gig)} />
           </View>
           <GigAddressView short location={location} />
@@ -95,6 +93,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   head: { gap: 6, padding: 15 },
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-start",
+    justifyContent: "space-between",
+    gap: 10,
+  },
   band: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: colors.porcelain },
 });
