@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
@@ -34,13 +34,18 @@ export function CalendarScene() {
   const [areReviewsOpen, setAreReviewsOpen] = useState(false);
   const [reviewing, setReviewing] = useState<Shift | null>(null);
 
-  /** On the way back to its top it must not lock itself again. */
+  /** Locks the month away once it is out of sight, but not on its way back. */
   function follow(offset: number) {
     const isOut = monthHeight > 0 && offset >= monthHeight - 1;
-    if (!isOut) setIsMonthOpen(true);
-    else if (offset > lastOffset.current) setIsMonthOpen(false);
+    if (isOut && offset > lastOffset.current) setIsMonthOpen(false);
     lastOffset.current = offset;
   }
+
+  // The tab bar goes while another screen lies above, which would pull the month in again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each height moves it.
+  useEffect(() => {
+    if (!isMonthOpen) scroll.current?.scrollTo({ y: monthHeight, animated: false });
+  }, [isMonthOpen, monthHeight, listHeight]);
 
   function openMonth() {
     lastOffset.current = Number.POSITIVE_INFINITY;

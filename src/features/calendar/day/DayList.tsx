@@ -1,5 +1,5 @@
-import { FlashList } from "@shopify/flash-list";
-import { useCallback } from "react";
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import { useCallback, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Shift } from "#/domain/records/shift";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
@@ -31,6 +31,12 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
   const rows = useShiftsOn(day);
   const more = useBusy<Day>();
   useMissingLocations(rows);
+
+  // Below the open month the list begins at its top.
+  const list = useRef<FlashListRef<AnyShift>>(null);
+  useEffect(() => {
+    if (!scrollEnabled) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [scrollEnabled]);
 
   const openShift = useCallback(
     ({ id, shiftRecurrenceId }: AnyShift) =>
@@ -76,6 +82,7 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
     <FlashList
       // Another day begins at its top.
       key={day}
+      ref={list}
       data={rows}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} onReview={onReview} />}
