@@ -1,6 +1,7 @@
 import type { User } from "#/domain/records/user";
 import { useSignUpTrack } from "#/features/onboarding/worker/useSignUpTrack";
 import { navigate } from "#/navigation/navigation";
+import { whenIdle } from "#/platform/startUp/whenIdle";
 import { useAppDispatch } from "#/state/hooks";
 import type { Table } from "#/state/schemas/normalize";
 import { getAuthToken, getStored } from "#/state/session";
@@ -16,19 +17,18 @@ export function SplashScene() {
   const findSignUpTrack = useSignUpTrack();
 
   useLeadOn(async () => {
-    // The first signed-out screen shows at once. Its buttons find the answer in the store.
-    const isShortTrack = findSignUpTrack();
-
     const isApproved = (await getStored("approved")) === true;
     const page = await getStored<number>("registrationPage");
     if (page !== null && !isApproved) {
-      return dispatch(resumeSignUp(page, await isShortTrack));
+      return dispatch(resumeSignUp(page, await findSignUpTrack()));
     }
 
     const token = await getAuthToken();
     const users = await getStored<Table<User>>("user");
     const login = await getStored<LoginRecord>("login");
     if (!token || !isApproved || !users || !login) {
+      // The first signed-out screen shows at once. Its buttons find the answer in the store.
+      whenIdle().then(findSignUpTrack);
       return () => navigate("Tutorial", { hasToken: token !== null });
     }
     dispatch(WorkerActions.setUserData(users, login));
