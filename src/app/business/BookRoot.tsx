@@ -13,7 +13,8 @@ export function ZoroZuzeze() {
   return (
     <AppRoot appName="ZoroZuzeze">
       <AddressSignIn>
-        <BookRoot />
+        <Life />
+        <Screens />
       </AddressSignIn>
     </AppRoot>
   );
@@ -22,13 +23,18 @@ export function ZoroZuzeze() {
 /** The inbox reports itself. */
 const reportedTabs: Record<string, string> = { Calendar: "calendar", Me: "me", More: "more" };
 
-/** Stays mounted for the whole life of the process. */
-function BookRoot() {
+/** What runs for the whole life of the process. On its own, what it learns doesn't draw all screens anew. */
+function Life() {
   const dispatch = useAppDispatch();
   useAppRoot(() => {
     dispatch(BusinessActions.findTypes());
     dispatch(BusinessActions.getAllEnums());
   });
+  return null;
+}
+
+function Screens() {
+  const dispatch = useAppDispatch();
 
   function onRouteChange(name: string) {
     dispatch(RouterActions.setRouteName(name));

@@ -14,14 +14,15 @@ export function DeroDoveri() {
   return (
     <AppRoot appName="DeroDoveri">
       <AddressSignIn>
-        <WorkRoot />
+        <Life />
+        <Screens />
       </AddressSignIn>
     </AppRoot>
   );
 }
 
-/** Stays mounted for the whole life of the process. */
-function WorkRoot() {
+/** What runs for the whole life of the process. On its own, what it learns doesn't draw all screens anew. */
+function Life() {
   const dispatch = useAppDispatch();
   const hasTypes = useWorkerState(({ entities }) => Object.keys(entities.roles ?? {}).length > 0);
   useAppRoot(() => {
@@ -33,7 +34,11 @@ function WorkRoot() {
     tell("uxcam start", {});
     return () => tell("uxcam stop", {});
   }, []);
+  return null;
+}
 
+function Screens() {
+  const dispatch = useAppDispatch();
   return (
     <AppNavigator
       tree={workerRoutes}
