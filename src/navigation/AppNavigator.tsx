@@ -1,16 +1,20 @@
 import {
   DefaultTheme,
+  type InitialState,
   NavigationContainer,
+  NavigationContext,
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import { onBackKey } from "#/platform/device/backKey";
+import { drawAtOnce } from "#/platform/views/drawAtOnce";
 import { setPageTitle } from "#/platform/views/pageTitle";
 import { drawingOf } from "./drawing";
 import { container, goBack, onReady, setTree } from "./navigation";
-import type { Switch } from "./tree";
+import type { State } from "./search";
+import type { Screen, Switch } from "./tree";
 
 type Props = {
   tree: Switch;
@@ -23,9 +27,13 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colors.white },
 };
 
-/** All screens of the running app. */
+/**
+ * All screens of the running app. The first one only finds out where the user belongs, so it is drawn
+ * alone, and the navigators come with what follows.
+ */
 export function AppNavigator({ tree, onRouteChange }: Props) {
-  setTree(tree);
+  const [first, setFirst] = useState<State>();
+  setTree(tree, first ? undefined : (state) => drawAtOnce(() => setFirst(state)));
   useEffect(() => onBackKey(goBack), []);
   const shown = useRef<string>(tree.initial);
   function tellRoute(state: AnyState | undefined) {
@@ -34,19 +42,34 @@ export function AppNavigator({ tree, onRouteChange }: Props) {
     setPageTitle(name);
     shown.current = name;
   }
+  if (!first) {
+    const First = drawingOf(tree.routes[tree.initial] as Screen);
+    return (
+      <NavigationContext.Provider value={alone}>
+        <First />
+      </NavigationContext.Provider>
+    );
+  }
   const Drawing = drawingOf(tree);
   return (
     <NavigationContainer
       ref={container}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={onReady}
+      initialState={first as InitialState}
+      onReady={() => {
+        tellRoute(container.getRootState());
+        onReady();
+      }}
       onStateChange={tellRoute}
     >
       <Drawing />
     </NavigationContainer>
   );
 }
+
+/** What a screen without navigators can ask. */
+const alone = { isFocused: () => true, addListener: () => () => {} } as never;
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 

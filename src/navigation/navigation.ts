@@ -2,15 +2,19 @@ import { CommonActions, createNavigationContainerRef } from "@react-navigation/n
 import { closeScreen } from "./closeScreen";
 import { isSameRecord } from "./records";
 import type { RouteName, RouteParams } from "./routes";
-import { type Request, type State, search } from "./search";
+import { type Request, type State, search, start } from "./search";
 import { isNavigator, type Navigator, type Switch } from "./tree";
 
 /** The running app's navigators. */
 export const container = createNavigationContainerRef();
 let tree: Switch | undefined;
 
-export function setTree(routes: Switch) {
+let mount: ((first: State) => void) | undefined;
+
+/** Without navigators yet, the first request decides what they will show first, and `mountWith` it. */
+export function setTree(routes: Switch, mountWith?: (first: State) => void) {
   tree = routes;
+  mount = mountWith;
 }
 
 /** Requests that wait for the navigators, or for the code of a screen. */
@@ -23,11 +27,11 @@ export function onReady() {
 
 /** Applies a new state, if there is one, and returns whether there was. */
 function change(next: (tree: Switch, state: State) => State | undefined): boolean {
-  if (!tree || !container.isReady() || isFetching) {
+  if (!tree || isFetching || !(mount || container.isReady())) {
     early.push(() => change(next));
     return false;
   }
-  const state = container.getRootState() as State & { key: string };
+  const state = mount ? start(tree) : (container.getRootState() as State);
   const changed = next(tree, state);
   if (!changed) return false;
   const code = fetchCode(tree, changed);
@@ -41,9 +45,17 @@ function change(next: (tree: Switch, state: State) => State | undefined): boolea
     });
     return true;
   }
-  // Replacing the whole state keeps the keys of open screens, and with them what was typed there.
-  container.dispatch({ ...CommonActions.reset(changed as never), target: state.key });
+  show(changed);
   return true;
+}
+
+function show(state: State) {
+  const begin = mount;
+  mount = undefined;
+  if (begin) return begin(state);
+  // Replacing the whole state keeps the keys of open screens, and with them what was typed there.
+  const target = container.getRootState()?.key;
+  container.dispatch({ ...CommonActions.reset(state as never), target });
 }
 
 /** Fetches the code of the screens in this state. Nothing when it is all here. */

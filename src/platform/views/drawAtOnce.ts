@@ -1,0 +1,2 @@
+/** Changes what is on the screen. */
+export const drawAtOnce = (change: () => void) => change();
