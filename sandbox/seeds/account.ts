@@ -1,5 +1,5 @@
+import { METHOD_STATUS, METHOD_TYPE } from "#/domain/constants/payments";
 import { photoOf } from "../outside/site";
-import { METHOD_STATUS, METHOD_TYPE } from "../world/business/billing";
 import { addOrgUser } from "../world/business/team";
 import { nextId } from "../world/nextId";
 import type { World } from "../world/world";

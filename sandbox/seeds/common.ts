@@ -1,7 +1,7 @@
+import { METHOD_STATUS, METHOD_TYPE } from "#/domain/constants/payments";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import { logoOf, photoOf } from "../outside/site";
-import { METHOD_STATUS, METHOD_TYPE } from "../world/business/billing";
 import { marketOf } from "../world/business/businesses";
 import type { World } from "../world/world";
 import type { At } from "./times";
@@ -135,7 +135,7 @@ export function common(world: World, at: At) {
     locationLatitude: 37.7582,
     locationLongitude: -122.4188,
   });
-  open(world, "Mastercard", {
+  open(world, "MasterCard", {
     id: CHELSEA,
     name: "Marisol Chelsea",
     photoUrl: logoOf("Marisol-Chelsea"),

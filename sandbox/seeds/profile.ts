@@ -1,4 +1,4 @@
-import { METHOD_TYPE } from "../world/business/billing";
+import { METHOD_TYPE } from "#/domain/constants/payments";
 import { nextId } from "../world/nextId";
 import type { World } from "../world/world";
 import { ANA } from "./common";

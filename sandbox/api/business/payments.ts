@@ -1,7 +1,8 @@
 import { Router } from "express";
+import { METHOD_STATUS, METHOD_TYPE } from "#/domain/constants/payments";
 import type { PaymentMethod } from "#/domain/records/organization";
 import { Refusal } from "../../Refusal";
-import { DEPOSITS, METHOD_STATUS, METHOD_TYPE, redeemable } from "../../world/business/billing";
+import { brandOf, DEPOSITS, redeemable } from "../../world/business/billing";
 import { nextId } from "../../world/nextId";
 import type { World } from "../../world/world";
 
@@ -52,7 +53,7 @@ export function payments(world: World) {
           type,
           status: isCard ? METHOD_STATUS.VERIFIED : METHOD_STATUS.NEW,
           last4: (cardNumber || accountNumber).slice(-4),
-          name: isCard ? (cardNumber.startsWith("4") ? "Visa" : "Mastercard") : null,
+          name: isCard ? brandOf(cardNumber) : null,
         }),
       );
     });

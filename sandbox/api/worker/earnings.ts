@@ -1,5 +1,6 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
+import { brandOf } from "../../world/business/billing";
 import { nextId } from "../../world/nextId";
 import { isFavoritePlace } from "../../world/worker/openGigs";
 import { balanceHistory, pendingPayments, workedBy } from "../../world/worker/payments";
@@ -53,7 +54,7 @@ export function earnings(world: World) {
     const { userId } = sessionOf(response);
     const { type, cardNumber, accountNumber } = request.body;
     const last4 = String(cardNumber ?? accountNumber ?? "").slice(-4) || null;
-    const name = cardNumber ? "Visa" : null;
+    const name = cardNumber ? brandOf(cardNumber) : null;
     const method = {
       id: nextId(world, "paymentMethod"),
       userId,

@@ -1,9 +1,6 @@
 import type { PromoCode } from "#/domain/records/shift";
 import { PROMO_CODE } from "../vocabulary";
 
-export const METHOD_TYPE = { BANK_ACCOUNT: 100, CARD: 200 };
-export const METHOD_STATUS = { NEW: 0, VERIFIED: 20 };
-
 /** Codes that any business can redeem once. */
 export const redeemable: PromoCode[] = [
   { code: "TASTY15", type: PROMO_CODE.PERCENTAGE, value: 1500 },
@@ -12,3 +9,5 @@ export const redeemable: PromoCode[] = [
 
 /** The two small deposits, in cents, by which a bank account is checked. */
 export const DEPOSITS = [12, 34];
+
+export const brandOf = (cardNumber: string) => (cardNumber.startsWith("4") ? "Visa" : "MasterCard");

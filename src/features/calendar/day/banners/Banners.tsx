@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { METHOD_STATUS, METHOD_TYPE } from "#/domain/constants/payments";
 import type { Day } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { useBusinessState } from "#/state/hooks";
@@ -11,8 +12,6 @@ import { useShiftsOn } from "../shiftsOn";
 import { BookButton } from "./BookButton";
 import { GigsSunsettingCTA } from "./GigsSunsettingCTA";
 import { ShiftCodesCTA } from "./ShiftCodesCTA";
-
-const NEW_BANK_ACCOUNT = { type: 100, status: 0 };
 
 type Props = {
   today: Day;
@@ -32,7 +31,7 @@ export function Banners({ today, onBook, onHeight }: Props) {
   );
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
     Object.values(methodEntities.methods).some(
-      ({ type, status }) => type === NEW_BANK_ACCOUNT.type && status === NEW_BANK_ACCOUNT.status,
+      ({ type, status }) => type === METHOD_TYPE.BANK_ACCOUNT && status === METHOD_STATUS.NEW,
     ),
   );
   const [isToastClosed, setIsToastClosed] = useState(false);
