@@ -27,7 +27,7 @@ const screens: Record<App, { email: string; notices: Screens; links: Screens }> 
       group: "FeedDetail",
       groups: "FeedHome",
       post: "FeedPostDetail",
-      add_work_history: "ProProfile",
+      add_work_history: "MemberExperience",
     },
   },
   business: {

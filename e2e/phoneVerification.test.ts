@@ -34,7 +34,7 @@ test("the bar above the tabs leads to the code, and back to the tab it was on", 
   await expect(inbox).toBeVisible();
   await expect(page.getByText("Please secure your account")).toBeHidden();
   await page.getByRole("tab", { name: "ME", exact: true }).click();
-  await expect(page.getByText("ProProfileScene")).toBeVisible();
+  await expect(page.getByRole("link", { name: "More" })).toBeVisible();
 });
 
 test("the sign-up goes on after the code, also when the connection fails around it", async ({
