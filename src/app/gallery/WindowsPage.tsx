@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { TextInput } from "#/platform/inputs/TextInput";
+import { AbuseReportSheet } from "#/shared/abuse/AbuseReportSheet";
 import { ImpersonationModal } from "#/shared/session/ImpersonationModal";
 import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
@@ -21,6 +22,8 @@ const gig = {
   onsiteContactTitle: "General Manager",
 } as Shift;
 
+const succeed = async () => ({ type: "SUCCESS", response: {}, payload: {} });
+
 /** Each is open for as long as it is drawn. */
 const others: Record<string, (close: () => void) => ReactNode> = {
   "Welcome to a new Pro": (close) => <NewlyApprovedProsTutorial onClose={close} />,
@@ -34,6 +37,18 @@ const others: Record<string, (close: () => void) => ReactNode> = {
     >
       <BodyText1>{"What it tells scrolls on a small phone. ".repeat(30)}</BodyText1>
     </Sheet>
+  ),
+  AbuseReportSheet: (close) => (
+    <AbuseReportSheet
+      reasons={[
+        { code: "SPAM", description: "It's spam" },
+        { code: "OTHER", description: "Something else that needs more words than one line has" },
+      ]}
+      loadReasons={succeed}
+      needsText={({ code }) => code === "OTHER"}
+      report={succeed}
+      onClose={close}
+    />
   ),
   ImpersonationModal: (close) => <ImpersonationModal token="" onDismiss={close} />,
 };
