@@ -1,4 +1,5 @@
 import { screen, track } from "./isMobile";
+import type { SuggestedConnectionsData } from "./suggestedConnections";
 
 type Id = number | string | null | undefined;
 
@@ -6,19 +7,10 @@ type Id = number | string | null | undefined;
 type Context =
   "Suggested Connection" | "Other Connections" | "Search" | "Gig Review" | "Shift Review";
 
-/** Lists as JSON texts: who was suggested, and why. */
-export type SuggestedConnectionsData = {
-  performedByUserId: Id;
-  suggestionsUsers: string;
-  suggestionsReasons: string;
-  suggestionsCommonBusiness: string;
-  suggestionsOverlappingYears: string;
-};
-
 type SuggestionRequest = {
   performedByUserId: Id;
   recipientUserId: Id;
-  recipientSuggestionReason: string;
+  recipientSuggestionReason: string | null;
   userConnectionRequestId: Id;
 };
 

@@ -1,4 +1,5 @@
 import { screen, track } from "./isMobile";
+import type { SuggestedConnectionsData } from "./suggestedConnections";
 
 const named = (title: string) => `MEMBER ONBOARDING ${title}`;
 const onScreen = (title: string) => () => screen(named(title));
@@ -12,7 +13,7 @@ export const memberOnboardingAnalytics = {
   uploadProfilePic: onScreen("Upload Profile Pic Scene"),
   experienceAdd: onScreen("Experience Create Scene"),
   contactSync: onScreen("Sync Contacts Scene"),
-  suggestedConnectionsResultsScene: (shown: Suggestions) =>
+  suggestedConnectionsResultsScene: (shown: SuggestedConnectionsData) =>
     screen(named("Suggested Connections Results Scene"), shown),
 
   openedOperatorAgreementTermsOfService: onLink(
@@ -48,15 +49,6 @@ type Account = {
   email: string;
   phone: string;
   referredByCode?: string;
-};
-
-/** One entry of each list for each suggestion. */
-type Suggestions = {
-  performedByUserId: number;
-  suggestionsUsers: number[];
-  suggestionsReasons: unknown[];
-  suggestionsCommonBusiness: unknown[];
-  suggestionsOverlappingYears: unknown[];
 };
 
 type ConnectionRequest = {

@@ -93,3 +93,7 @@ export const isSignedOut = (result: ApiResult) =>
 
 /** In place of an answer, where there is nothing to ask yet. */
 export const nothingToAsk: ApiResult = { type: "SUCCESS", response: undefined, payload: undefined };
+
+/** Several requests that belong together succeed when all have. Otherwise the first failure counts. */
+export const allOf = (results: readonly ApiResult[]): ApiResult =>
+  results.find((result) => !isSuccess(result)) ?? nothingToAsk;

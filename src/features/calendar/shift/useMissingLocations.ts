@@ -1,4 +1,4 @@
-import { isSuccess, nothingToAsk } from "#/state/api/call";
+import { allOf } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -16,6 +16,6 @@ export function useMissingLocations(shifts: readonly AnyShift[]) {
     const results = await Promise.all(
       ids.map((id) => dispatch(BusinessActions.getLocationDetails(id))),
     );
-    return results.find((result) => !isSuccess(result)) ?? nothingToAsk;
+    return allOf(results);
   }, missing);
 }

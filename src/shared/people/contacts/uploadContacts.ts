@@ -1,5 +1,5 @@
 import type { DeviceContactRow } from "#/state/addressBook";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, allOf } from "#/state/api/call";
 import type { Thunk } from "#/state/dispatch";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { uploadRecord } from "./contactRows";
@@ -20,5 +20,5 @@ export const uploadContacts =
     const results = await Promise.all(
       chunks.map((chunk) => dispatch(ConnectionsActions.uploadContacts(chunk))),
     );
-    return results.find((result) => !isSuccess(result)) ?? (results[0] as ApiResult);
+    return allOf(results);
   };

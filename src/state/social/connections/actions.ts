@@ -1,3 +1,4 @@
+import { createAction } from "@reduxjs/toolkit";
 import type {
   ConnectionInvitation,
   ConnectionStatus,
@@ -16,6 +17,9 @@ export type MemberRow = { user?: Member | null };
 export type Page<Row> = { count?: number | null; data?: Row[] | null };
 
 type ListOptions = { offset?: number; limit?: number };
+
+/** Those who sent these have changed their minds. */
+export const forgetInvitations = createAction<Id[]>("FORGET_CONNECTION_INVITATIONS");
 
 export const ConnectionsActions = {
   getMyConnections: SharedApi.get(

@@ -113,6 +113,10 @@ test("suggestions come in pages, once each, and a member who was asked leaves th
     connectionRequestsSent: { 9: { toUserId: 4 } },
   });
   expect(asked.connectionSuggestions).not.toHaveProperty("4");
+
+  // Member 102 asks the user, and an answer from before still suggests them.
+  const other = after(page([102, 2], 0), received([request(2)]), page([102], 0));
+  expect(Object.keys(other.connectionSuggestions)).toEqual(["2"]);
 });
 
 test("the connections of others: one list, or the shared and the other ones in pages", () => {

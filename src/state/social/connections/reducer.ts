@@ -1,5 +1,5 @@
 import { createReducer, original } from "@reduxjs/toolkit";
-import { ConnectionsActions } from "./actions";
+import { ConnectionsActions, forgetInvitations } from "./actions";
 import {
   addBusinessConnections,
   holdConnections,
@@ -7,9 +7,9 @@ import {
   holdUserConnections,
   removeConnection,
 } from "./people";
-import { accept, holdRequests, ignore } from "./requests";
+import { accept, forget, holdRequests, ignore } from "./requests";
 import { type ConnectionsState, noConnections } from "./state";
-import { addSuggestions, removeSuggestion } from "./suggestions";
+import { addSuggestions, removeSuggestions } from "./suggestions";
 
 /**
  * Responds with a function that says what changes. What it leaves alone keeps its identity, so a
@@ -42,6 +42,7 @@ export const connections = createReducer(noConnections, (on) =>
     )
 
     .addCase(ConnectionsActions.getMeConnectionsRequested.success, by(holdRequests))
+    .addCase(forgetInvitations, by(forget))
     .addCase(ConnectionsActions.acceptConnectionRequest.success, by(accept))
     .addCase(ConnectionsActions.ignoreConnectionRequest.success, by(ignore))
     .addCase(ConnectionsActions.withdrawConnectionRequest.success, (state) => {
@@ -52,7 +53,7 @@ export const connections = createReducer(noConnections, (on) =>
     .addCase(
       ConnectionsActions.createConnectionRequest.success,
       by((state, { response, payload }) => ({
-        ...removeSuggestion(state, payload.userId),
+        ...removeSuggestions(state, [payload.userId]),
         ...(response.id && {
           connectionRequestsSent: { ...state.connectionRequestsSent, [response.id]: response },
         }),
@@ -60,6 +61,6 @@ export const connections = createReducer(noConnections, (on) =>
     )
     .addCase(
       ConnectionsActions.ignoreConnectionSuggestion.success,
-      by((state, { payload }) => removeSuggestion(state, payload.userId)),
+      by((state, { payload }) => removeSuggestions(state, [payload.userId])),
     ),
 );

@@ -1,7 +1,9 @@
 import type { ConnectionInvitation } from "#/domain/records/network";
 import { merge } from "../../merge";
+import type { Id } from "../../schemas/normalize";
 import type { ConnectionsActions } from "./actions";
 import type { ConnectionsState } from "./state";
+import { removeSuggestions } from "./suggestions";
 import { byId, goneFrom, without } from "./tables";
 
 type Asked = ReturnType<typeof ConnectionsActions.getMeConnectionsRequested.success>;
@@ -35,7 +37,11 @@ function holdReceived(
     ...gone,
     ...ignored.map(({ id }) => id),
   ]);
+  const suggested = fresh
+    .map(({ fromUserId }) => fromUserId)
+    .filter((userId) => userId in state.connectionSuggestions);
   return {
+    ...(suggested.length > 0 && removeSuggestions(state, suggested)),
     connectionInvitations,
     connectionInvitationCount: Math.max(0, (page.count ?? 0) - came.filter(isLate).length),
     connectionInvitationsOffset: Object.keys(connectionInvitations).length,
@@ -54,6 +60,18 @@ const toInvitation = (request: ConnectionInvitation) => {
     sharedConnectionCount,
   };
 };
+
+export function forget(
+  state: ConnectionsState,
+  { payload: ids }: { payload: Id[] },
+): Partial<ConnectionsState> {
+  const connectionInvitations = without(state.connectionInvitations, ids);
+  return {
+    connectionInvitations,
+    connectionInvitationsOffset: Object.keys(connectionInvitations).length,
+    connectionRequestsNonIgnored: without(state.connectionRequestsNonIgnored, ids),
+  };
+}
 
 type Answered = { payload: { requestId: number } };
 

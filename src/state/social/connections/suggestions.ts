@@ -1,3 +1,4 @@
+import type { Id } from "../../schemas/normalize";
 import type { ConnectionsActions } from "./actions";
 import type { ConnectionsState } from "./state";
 import { without } from "./tables";
@@ -9,31 +10,37 @@ export function addSuggestions(
   { response, payload }: Suggested,
 ): Partial<ConnectionsState> {
   const data = response.data ?? [];
-  const fresh = data.filter(({ userId }) => !(userId in state.connectionSuggestions));
+  const askers = Object.values(state.connectionInvitations).map(({ fromUserId }) => fromUserId);
+  const fresh = data.filter(
+    ({ userId }) => !(userId in state.connectionSuggestions) && !askers.includes(userId),
+  );
   return {
-    connectionSuggestions: {
-      ...state.connectionSuggestions,
-      ...Object.fromEntries(fresh.map((one) => [one.userId, one])),
-    },
-    connectionSuggestionsSorted: [...state.connectionSuggestionsSorted, ...fresh],
+    ...(fresh.length > 0 && {
+      connectionSuggestions: {
+        ...state.connectionSuggestions,
+        ...Object.fromEntries(fresh.map((one) => [one.userId, one])),
+      },
+      connectionSuggestionsSorted: [...state.connectionSuggestionsSorted, ...fresh],
+    }),
     connectionSuggestionsFullCount: response.count ?? 0,
     connectionSuggestionsOffset: payload.offset + data.length,
     connectionsSuggestionsLimitReached: data.length === 0,
   };
 }
 
-/** The user has asked this member, or doesn't want to see them suggested. */
-export function removeSuggestion(
+/** One of both has asked the other, or the user doesn't want to see them suggested. */
+export function removeSuggestions(
   state: ConnectionsState,
-  userId: number | string,
+  userIds: Id[],
 ): Partial<ConnectionsState> {
-  const left = state.connectionSuggestionsSorted.filter(
-    (one) => String(one.userId) !== String(userId),
-  );
+  const gone = new Set(userIds.map(String));
+  const left = state.connectionSuggestionsSorted.filter(({ userId }) => !gone.has(String(userId)));
+  const { connectionSuggestionsFullCount: count, connectionSuggestionsOffset: offset } = state;
   return {
-    connectionSuggestions: without(state.connectionSuggestions, [userId]),
+    connectionSuggestions: without(state.connectionSuggestions, userIds),
     connectionSuggestionsSorted: left,
-    connectionSuggestionsFullCount: Math.max(0, state.connectionSuggestionsFullCount - 1),
-    connectionSuggestionsOffset: left.length,
+    connectionSuggestionsFullCount: Math.max(0, count - gone.size),
+    // Everybody behind them moves up.
+    connectionSuggestionsOffset: Math.max(0, Math.min(left.length, offset - gone.size)),
   };
 }

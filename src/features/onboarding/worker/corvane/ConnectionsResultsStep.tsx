@@ -2,12 +2,13 @@ import { FlashList } from "@shopify/flash-list";
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
+import { describeSuggestions, reasonOf } from "#/analytics/suggestedConnections";
 import { colors } from "#/domain/constants/colors";
-import type { ConnectionSuggestion } from "#/domain/records/network";
 import { navigate } from "#/navigation/navigation";
 import { tell } from "#/platform/services/tell";
 import { ConnectionsInboxRow } from "#/shared/people/ConnectionsInboxRow";
-import { useSuggestionActions } from "#/shared/people/useSuggestionActions";
+import { useNetworkList } from "#/shared/people/useNetworkList";
+import { useRowActions } from "#/shared/people/useRowActions";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { strings } from "#/strings/tableB";
@@ -15,57 +16,40 @@ import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
-import { useBusy } from "#/ui/hooks/useBusy";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { Divider } from "#/ui/typography/Divider";
 import { BodyText1, Header3 } from "#/ui/typography/Typography";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
-
-const reasonOf = ({ reason, commonBusiness }: ConnectionSuggestion) =>
-  reason === "REFERRED_USER" || !commonBusiness ? (reason ?? null) : "SIMILAR_WORK_HISTORY";
 
 /** Whom the worker may know. */
 export function ConnectionsResultsStep() {
   const dispatch = useAppDispatch();
   const userId = useWorkerState(({ me }) => me.id ?? 0);
   const suggestions = useWorkerState(({ connections }) => connections.connectionSuggestionsSorted);
-  const offset = useWorkerState(({ connections }) => connections.connectionSuggestionsOffset);
-  const isComplete = useWorkerState(
-    ({ connections }) => connections.connectionsSuggestionsLimitReached,
-  );
-  const find = (from: number) => dispatch(ConnectionsActions.getMeConnectionsSuggested(from, true));
-  const list = useLoad(() => find(0));
-  const more = useBusy<true>();
+  const people = useNetworkList("CONNECTION_SUGGESTION", true);
+  const list = useLoad(people.refresh);
 
   const reportOpening = useEffectEvent(() => {
-    memberOnboardingAnalytics.suggestedConnectionsResultsScene({
-      performedByUserId: userId,
-      suggestionsUsers: suggestions.map(({ user }) => user.id),
-      suggestionsReasons: suggestions.map(reasonOf),
-      suggestionsCommonBusiness: suggestions.map((one) => one.commonBusiness ?? null),
-      suggestionsOverlappingYears: suggestions.map((one) => one.overlappingYears ?? null),
-    });
+    memberOnboardingAnalytics.suggestedConnectionsResultsScene(
+      describeSuggestions(userId, suggestions),
+    );
     tell("uxcam screen", { name: "ConnectionsResults" });
   });
   useEffect(() => reportOpening(), []);
 
   const refresh = () =>
     Promise.all([list.reload(), dispatch(ConnectionsActions.getMyConnections())]);
-  const { busy, connect, ignore } = useSuggestionActions({
-    onConnected(recipientUserId, requestId = 0) {
-      const suggestion = suggestions.find((one) => one.userId === recipientUserId);
+  const { busy, accept, ignore } = useRowActions("CONNECTION_SUGGESTION", {
+    onAccepted(row, requestId = 0) {
       memberOnboardingAnalytics.connectionRequestSent({
         performedByUserId: userId,
-        recipientUserId,
-        recipientSuggestionReason: suggestion ? reasonOf(suggestion) : null,
+        recipientUserId: row.id,
+        recipientSuggestionReason: reasonOf(row),
         userConnectionRequestId: requestId,
       });
-      refresh();
     },
-    onIgnored(recipientUserId) {
-      memberOnboardingAnalytics.connectionSuggestionIgnored(recipientUserId);
-      refresh();
-    },
+    onIgnored: ({ id }) => memberOnboardingAnalytics.connectionSuggestionIgnored(id),
+    refresh,
   });
 
   function finish() {
@@ -75,7 +59,7 @@ export function ConnectionsResultsStep() {
 
   function renderContent() {
     if (suggestions.length === 0) {
-      if (list.isFirst) return activityIndicator("large");
+      if (list.isLoading) return activityIndicator("large");
       if (list.error) return <TryAgain error={list.error} reload={list.reload} />;
       return (
         <EmptyState
@@ -98,17 +82,15 @@ export function ConnectionsResultsStep() {
             commonBusiness={item.commonBusiness}
             sharedConnectionCount={item.sharedConnectionCount}
             busy={busy[item.userId]}
-            onAccept={() => connect(item.userId)}
-            onIgnore={() => ignore(item.userId)}
+            onAccept={() => accept({ ...item, id: item.userId })}
+            onIgnore={() => ignore({ ...item, id: item.userId })}
           />
         )}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={Head}
-        ListFooterComponent={more.busy ? activityIndicator("small") : null}
+        ListFooterComponent={people.isLoadingMore ? activityIndicator("small") : null}
         refreshControl={refreshControl(refresh)}
-        onEndReached={() => {
-          if (!isComplete && !list.isLoading) more.run(true, () => find(offset));
-        }}
+        onEndReached={people.loadMore}
         onEndReachedThreshold={0.25}
       />
     );

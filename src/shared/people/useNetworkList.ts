@@ -1,0 +1,81 @@
+import { useRef } from "react";
+import { useStore } from "react-redux";
+import type { ConnectionType } from "#/domain/constants/connections";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { ConnectionsActions, forgetInvitations } from "#/state/social/connections/actions";
+import { networkRows } from "#/state/social/connections/rows";
+import type { ConnectionsState } from "#/state/social/connections/state";
+import { useBusy } from "#/ui/hooks/useBusy";
+
+const { getMeConnectionsRequested, getMeConnectionsSuggested } = ConnectionsActions;
+
+const progress = {
+  CONNECTION_INVITATION: (state: ConnectionsState) => ({
+    offset: state.connectionInvitationsOffset,
+    isComplete: state.connectionInvitationsLimitReached,
+  }),
+  CONNECTION_SUGGESTION: (state: ConnectionsState) => ({
+    offset: state.connectionSuggestionsOffset,
+    isComplete: state.connectionsSuggestionsLimitReached,
+  }),
+};
+
+/**
+ * Those who asked the user to connect, or whom the user may know, page by page.
+ *
+ * @param includeReferrer also suggests who invited the user to the app.
+ */
+export function useNetworkList(type: ConnectionType, includeReferrer = false) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<{ connections: ConnectionsState }>();
+  const rows = useSharedState(networkRows[type]);
+  const more = useBusy<true>();
+  const refreshing = useRef<Promise<unknown> | undefined>(undefined);
+
+  const find = (offset: number): Promise<ApiResult> =>
+    type === "CONNECTION_INVITATION"
+      ? dispatch(getMeConnectionsRequested("received", offset))
+      : dispatch(getMeConnectionsSuggested(offset, includeReferrer));
+
+  /** The pages that are held come again, so that withdrawn requests leave. */
+  async function refreshInvitations() {
+    const held = Object.keys(getState().connections.connectionInvitations);
+    const came = new Set<string>();
+    for (;;) {
+      const before = came.size;
+      const result = await dispatch(getMeConnectionsRequested("received", before));
+      if (!isSuccess(result)) return result;
+      for (const { id } of result.response.data ?? []) came.add(String(id));
+      if (came.size > before && came.size < held.length) continue;
+      const gone = held.filter((id) => !came.has(id));
+      if (gone.length > 0) dispatch(forgetInvitations(gone));
+      return result;
+    }
+  }
+
+  function refresh(): Promise<ApiResult> {
+    const answer = type === "CONNECTION_INVITATION" ? refreshInvitations() : find(0);
+    refreshing.current = answer;
+    return answer;
+  }
+
+  /** A page can bring nobody new. The list only asks again when it has grown. */
+  async function findMore() {
+    await refreshing.current;
+    const count = networkRows[type](getState()).length;
+    let result: ApiResult;
+    do {
+      const { offset, isComplete } = progress[type](getState().connections);
+      if (isComplete) return;
+      result = await find(offset);
+    } while (isSuccess(result) && networkRows[type](getState()).length === count);
+  }
+
+  return {
+    rows,
+    refresh,
+    loadMore: () => more.run(true, findMore),
+    isLoadingMore: more.busy !== null,
+  };
+}
