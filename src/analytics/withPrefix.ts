@@ -7,7 +7,8 @@ export function withPrefix(prefix: string) {
   const track = (event: string, properties?: Record<string, unknown>) =>
     marked.track(prefix + event, properties);
   return {
-    screen: (name: string) => marked.screen(prefix + name),
+    screen: (name: string, properties?: Record<string, unknown>) =>
+      marked.screen(prefix + name, properties),
     track,
     /** What the editor of one's jobs reports, wherever it was opened. */
     roleEvents: {

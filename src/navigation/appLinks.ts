@@ -1,4 +1,4 @@
-import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { feedAnalytics } from "#/analytics/feedAnalytics";
 import {
   ADD_WORK_HISTORY_SCENE_KEY,
   DEEP_LINK_ACTIONS,
@@ -28,7 +28,7 @@ export function getRouteFromAppLink(url: string): AppLinkRoute | null {
   const link = isOurs ? parseAppLink(url) : null;
   const route = link && routeOf(link);
   if (!route) return null;
-  KelvoAnalytics.track("Branch Link Pressed", { url, ...describe(route) });
+  feedAnalytics.analyticsTrack.branchLinkPressed({ url, ...describe(route) });
   return route;
 }
 

@@ -49,6 +49,7 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   FeedPostDetail: ({ postId, selectedCommentId = "" }) => [
     postId && `${postId}:${selectedCommentId}`,
   ],
+  FeedReactionDetail: ({ postId }) => [postId],
   Pros: ({ organization }) => [organization?.id],
   InviteTeammate: ({ organizationId }) => [organizationId],
   SelectLocations: ({ userId }) => [userId],

@@ -1,5 +1,6 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
 import type { BookingSummary } from "#/domain/booking/summary";
+import type { FeedDetailContext } from "#/domain/constants/feed";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
 import type { EarningRecord } from "#/domain/records/account";
 import type { HiringStage, Interview, Position } from "#/domain/records/hiring";
@@ -129,7 +130,7 @@ export type RouteParams = {
 
   // Feed
   FeedHome: { initialTab?: number };
-  FeedDetail: { feedGroup: string; feedName: string };
+  FeedDetail: { feedGroup: string; feedName: string; context?: FeedDetailContext };
   FeedPostDetail: {
     feedGroup: string;
     feedName: string;
@@ -137,7 +138,7 @@ export type RouteParams = {
     belongsTo?: string;
     selectedCommentId?: string;
   };
-  FeedReactionDetail: undefined;
+  FeedReactionDetail: { postId: string };
   FeedNotification: undefined;
 
   // Hiring

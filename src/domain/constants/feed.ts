@@ -84,3 +84,13 @@ export const ERROR_MESSAGES = {
 
 /** Where a group page was opened from. */
 export const FeedDetailContext = { FROM_FEED_POST_DETAIL: 0 } as const;
+export type FeedDetailContext = (typeof FeedDetailContext)[keyof typeof FeedDetailContext];
+
+/** What a piece of a text is. */
+export const CONTENT_TYPE = { TEXT: "TEXT", TAG: "TAG", LINK: "LINK" } as const;
+
+/** Opens a mention. */
+export const MENTION_SYMBOL = "@";
+
+/** Characters of a name above a post. */
+export const USER_NAME_DISPLAY_LIMIT = 50;
