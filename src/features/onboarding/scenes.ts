@@ -1,5 +1,6 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { SignUpFormsScene } from "./activation/SignUpFormsScene";
+import { ChooseRolesScene } from "./application/ChooseRolesScene";
 import { GigOnboardingAddReferenceScene } from "./application/GigOnboardingAddReferenceScene";
 import { PersonalInfoScene } from "./application/PersonalInfoScene";
 import { ReferencesScene } from "./application/ReferencesScene";
@@ -11,6 +12,7 @@ import { PhoneVerificationScene } from "./phone/PhoneVerificationScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
 import { VerifyPhoneScene } from "./reset/VerifyPhoneScene";
+import { EditGigPreferencesScene } from "./roles/EditGigPreferencesScene";
 import { ApplicationInReviewScene } from "./status/ApplicationInReviewScene";
 import { SignUpEditProfileScene } from "./status/SignUpEditProfileScene";
 import { AccountCreationStep } from "./worker/corvane/AccountCreationStep";
@@ -35,9 +37,9 @@ export const onboarding = {
   VerifyPhoneScene: () => VerifyPhoneScene,
   SignUpEditProfileScene: () => SignUpEditProfileScene,
   EditProfileAccountScene: placeholder("EditProfileAccountScene"),
-  EditGigPreferencesScene: placeholder("EditGigPreferencesScene"),
+  EditGigPreferencesScene: () => EditGigPreferencesScene,
   PersonalInfoScene: () => PersonalInfoScene,
-  ChooseRolesScene: placeholder("ChooseRolesScene"),
+  ChooseRolesScene: () => ChooseRolesScene,
   WorkHistoryScene: () => WorkHistoryScene,
   ReferencesScene: () => ReferencesScene,
   GigOnboardingAddReferenceScene: () => GigOnboardingAddReferenceScene,
