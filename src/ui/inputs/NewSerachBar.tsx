@@ -1,35 +1,45 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
 import { NewSearchIcon } from "../icons/actions";
 
-type Props = {
+type Props = Pick<TextInputProps, "onFocus" | "placeholder"> & {
+  ref?: Ref<TextInput>;
   text: string;
   onChangeText: (text: string) => void;
-  placeholder?: string;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 /** The search field above a list. The screen filters the list. */
 export const NewSerachBar = ({
   text,
-  onChangeText,
   placeholder = strings.search.toUpperCase(),
   style,
+  textStyle,
+  ...field
 }: Props) => (
   <View style={[styles.frame, style]}>
     <View style={styles.row}>
       <NewSearchIcon />
       <TextInput
+        {...field}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.steel}
         autoCapitalize="none"
         autoCorrect={false}
         value={text}
-        onChangeText={onChangeText}
-        style={styles.input}
+        style={[styles.input, textStyle]}
       />
     </View>
   </View>
