@@ -3,6 +3,7 @@ import type { User } from "#/domain/records/user";
 import { listOf } from "../query";
 import type { WorldOrgUser } from "../world/records/business";
 import type { Client } from "../world/records/servers";
+import { experienceOf } from "../world/worker/experience";
 import type { World } from "../world/world";
 import { sessionOf } from "./sessions";
 
@@ -33,7 +34,7 @@ export function meOf(world: World, client: Client, userId: number, expand?: unkn
   const expansions = listOf(expand);
   if (client === "work-app") {
     const worker = world.workers.find(({ id }) => id === userId);
-    return worker && expandedWorker(worker, expansions);
+    return worker && expandedWorker(world, worker, expansions);
   }
   const user = world.orgUsers.find(({ id }) => id === userId);
   return user && expandedOrgUser(world, user, expansions);
@@ -53,8 +54,12 @@ const EXPANSIONS = [
 ];
 
 /** What a request does not ask for is absent from the answer. */
-function expandedWorker(user: User, expansions: string[]) {
-  const full = { ...user, workHistoryActive: user.workHistory?.filter(({ active }) => active) };
+function expandedWorker(world: World, user: User, expansions: string[]) {
+  const full = {
+    ...user,
+    workHistoryActive: user.workHistory?.filter(({ active }) => active),
+    kelvoExperience: experienceOf(world, user.id),
+  };
   const asked = Object.entries(full).filter(
     ([field]) => !EXPANSIONS.includes(field) || expansions.includes(field),
   );
@@ -62,7 +67,7 @@ function expandedWorker(user: User, expansions: string[]) {
 }
 
 function expandedOrgUser(world: World, user: WorldOrgUser, expansions: string[]) {
-  const { organizations: ids, title, termsAccepted, locationIds, ...plain } = user;
+  const { organizations: ids, title, termsAccepted, locationIds, workHistory, ...plain } = user;
   if (!expansions.includes("organizations")) return plain;
   const organizations = world.organizations
     .filter(({ id }) => ids?.includes(id))

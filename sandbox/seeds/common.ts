@@ -59,7 +59,7 @@ export function common(world: World, at: At) {
       userRoles: [{ role: LINE_COOK }, { role: BARTENDER }],
       workerWorkRegions: [{ regionId: 1 }],
       equipment: [{ equipment: 10 }, { equipment: 20 }],
-      userSkills: [{ skill: 2 }],
+      userSkills: [{ skillId: 2 }],
       workHistory: [
         {
           id: 1001,
@@ -73,12 +73,6 @@ export function common(world: World, at: At) {
         },
       ],
       userReferences: [],
-      kelvoExperience: {
-        totalShifts: 48,
-        totalHours: 301,
-        favoritedByLocationsCount: 3,
-        favoritedByOrganizationsCount: 2,
-      },
     },
     {
       id: CLEO,

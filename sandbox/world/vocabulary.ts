@@ -67,7 +67,17 @@ export const types = {
   ]),
   Skill: named([
     [1, "LATTE_ART", "Latte Art"],
-    [2, "KNIFE_SKILLS", "Knife Skills"],
+    [2, "KNIFE", "Knife"],
+    [3, "SAUTE", "Saute"],
+    [4, "GRILL", "Grill"],
+    [5, "SAUCES", "Sauces"],
+    [6, "SERVING", "Serving"],
+    [7, "SUSHI", "Sushi"],
+    [8, "SMOKING", "Smoking"],
+    [9, "WINE_KNOWLEDGE", "Wine Knowledge"],
+    [10, "COCKTAIL_KNOWLEDGE", "Cocktail Knowledge"],
+    [11, "FOOD_SAFETY", "Food Safety"],
+    [12, "CUSTOMER_SERVICE", "Customer Service"],
   ]),
   FeedAbuseType: [
     { code: "SPAM", value: 1, description: "It's spam" },

@@ -8,7 +8,7 @@ export const memberProfileAnalytics = {
   experienceAdd: () => screen("Experience Add Scene"),
   memberProfileEditSkillsScene: () => screen("memberProfileEditSkillsScene"),
 
-  memberProfileUserDefinedSkillAdded: (skillAdded: string) =>
+  memberProfileUserDefinedSkillAdded: (skillAdded: string[]) =>
     track("memberProfileUserDefinedSkillAdded", { skillAdded }),
   memberProfileKelvoDefinedSkillAdded: (skillAdded: string) =>
     track("memberProfileKelvoDefinedSkillAdded", { skillAdded }),

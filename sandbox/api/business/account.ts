@@ -61,7 +61,7 @@ export function account(world: World) {
     const id = Number(request.params.organizationId);
     const team = world.orgUsers.filter(({ organizations }) => organizations?.includes(id));
     response.json(
-      team.map(({ title, termsAccepted, locationIds, ...user }) => ({
+      team.map(({ title, termsAccepted, locationIds, workHistory, ...user }) => ({
         ...user,
         OrganizationUser: { title },
         locationContacts: locationIds.map((locationId) => ({ locationId })),

@@ -2,6 +2,7 @@ import { Router } from "express";
 import { listOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { everybody, isCalled } from "../../world/social/people";
+import { experienceOf } from "../../world/worker/experience";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
 import { countedPageOf } from "./connections";
@@ -29,28 +30,22 @@ export function members(world: World) {
     response.json(countedPageOf(found, request.query));
   });
 
-  /** The parts that `include` can add, under the names of a user's fields. */
-  const parts = {
-    work_history: "workHistory",
-    kelvo_experience: "kelvoExperience",
-    user_skill: "userSkills",
-  } as const;
-
   router.get("/users/:id/profile", (request, response) => {
     const id = Number(request.params.id);
     const member = everybody(world).find((one) => one.id === id);
     if (!member) throw new Refusal(404, "There is no such member.");
     const worker = world.workers.find((one) => one.id === id);
+    const { workHistory } = worker ?? world.orgUsers.find((one) => one.id === id) ?? {};
     const include = listOf(request.query.include);
-    const more = Object.entries(parts)
-      .filter(([part]) => include.includes(part))
-      .map(([, field]) => [field, worker?.[field]]);
-    const approvedRoles = worker?.userRoles?.map(({ role }) => role);
     response.json({
       user: {
         ...member,
-        ...Object.fromEntries(more),
-        ...(include.includes("approved_roles") && { approvedRoles }),
+        ...(include.includes("work_history") && { workHistory }),
+        ...(include.includes("user_skill") && { userSkills: worker?.userSkills }),
+        ...(include.includes("kelvo_experience") && { kelvoExperience: experienceOf(world, id) }),
+        ...(include.includes("approved_roles") && {
+          approvedRoles: worker?.userRoles?.map(({ role }) => role),
+        }),
       },
     });
   });

@@ -89,7 +89,8 @@ export function account(world: World) {
 
   router.get("/me/reference", (request, response) => {
     const references = workerOf(world, response).userReferences ?? [];
-    response.json(references.map((reference) => withSurvey(request, reference)));
+    const active = references.filter((reference) => reference.active);
+    response.json(active.map((reference) => withSurvey(request, reference)));
   });
 
   router.post("/me/reference", (request, response) => {
@@ -110,9 +111,7 @@ export function account(world: World) {
     const user = workerOf(world, response);
     const reference = user.userReferences?.find(({ id }) => id === Number(request.params.id));
     if (!reference) throw new Refusal(404, "There is no such reference.");
-    Object.assign(reference, request.body);
-    user.userReferences = user.userReferences?.filter(({ active }) => active);
-    response.json(reference);
+    response.json(Object.assign(reference, request.body));
   });
 
   return router;

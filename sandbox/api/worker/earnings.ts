@@ -2,8 +2,8 @@ import { Router } from "express";
 import { Refusal } from "../../Refusal";
 import { brandOf } from "../../world/business/billing";
 import { nextId } from "../../world/nextId";
-import { isFavoritePlace } from "../../world/worker/openGigs";
-import { balanceHistory, pendingPayments, workedBy } from "../../world/worker/payments";
+import { rolesOf } from "../../world/worker/experience";
+import { balanceHistory, pendingPayments } from "../../world/worker/payments";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
 
@@ -22,19 +22,15 @@ export function earnings(world: World) {
 
   router.get("/me/work_summary", (_request, response) => {
     const { userId } = sessionOf(response);
-    const worked = workedBy(world, userId);
-    const roles = [...new Set(worked.map(({ role }) => role))].map((role) => {
-      const shifts = worked.filter((shift) => shift.role === role);
-      const places = [...new Set(shifts.map(({ locationId }) => locationId))];
-      return {
-        role,
-        shiftsWorked: shifts.length,
-        hoursWorked: shifts.reduce((sum, shift) => sum + (shift.shiftDurationHours ?? 0), 0),
-        favoriteLocationIds: places.filter((id) => isFavoritePlace(world, userId, id)),
-        tags: [],
-      };
-    });
-    response.json({ totalShiftsWorked: worked.length, roles });
+    const roles = rolesOf(world, userId).map(({ role, shifts, hours, fans }) => ({
+      role,
+      shiftsWorked: shifts.length,
+      hoursWorked: hours,
+      favoriteLocationIds: fans.map(({ locationId }) => locationId),
+      tags: [],
+    }));
+    const totalShiftsWorked = roles.reduce((sum, { shiftsWorked }) => sum + shiftsWorked, 0);
+    response.json({ totalShiftsWorked, roles });
   });
 
   const methodsOf = (userId: number) =>

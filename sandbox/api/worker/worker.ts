@@ -7,6 +7,7 @@ import { gigs } from "./gigs";
 import { hiring } from "./hiring";
 import { offers } from "./offers";
 import { roles } from "./roles";
+import { skills } from "./skills";
 import { workplaces } from "./workplaces";
 
 /** What only the worker app asks. */
@@ -18,6 +19,7 @@ export function worker(world: World) {
     offers(world),
     gigs(world),
     earnings(world),
+    skills(world),
     workplaces(world),
     hiring(world),
   );

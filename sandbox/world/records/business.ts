@@ -1,5 +1,6 @@
 import type { Attire, OnsiteContact, OrganizationPromoCode } from "#/domain/records/booking";
 import type { BillingAccount, OrgUser, PaymentMethod } from "#/domain/records/organization";
+import type { WorkHistoryItem } from "#/domain/records/user";
 
 /** The user of a business, with what their business knows of them. */
 export type WorldOrgUser = OrgUser & {
@@ -7,6 +8,7 @@ export type WorldOrgUser = OrgUser & {
   termsAccepted: boolean;
   /** The locations they look after. */
   locationIds: number[];
+  workHistory?: WorkHistoryItem[];
 };
 
 /** What the business knows of its locations, and how they feel about Pros. */

@@ -7,7 +7,12 @@ import { CheckBoxPicture } from "#/ui/artwork/CheckBoxPicture";
 import { CheckPicture } from "#/ui/artwork/CheckPicture";
 import { ClosePicture } from "#/ui/artwork/ClosePicture";
 import { Exclamation } from "#/ui/artwork/Exclamation";
-import { ChatEmptyState, EmptyStateImages, TeammatesEmptyState } from "#/ui/artwork/emptyStates";
+import {
+  ChatEmptyState,
+  EmptyStateImages,
+  SkillsEmptyState,
+  TeammatesEmptyState,
+} from "#/ui/artwork/emptyStates";
 import { AboutPicture, EyePicture, PencilPicture } from "#/ui/artwork/fieldPictures";
 import { LoadingAnimation } from "#/ui/artwork/LoadingAnimation";
 import { RedPulse } from "#/ui/artwork/RedPulse";
@@ -68,7 +73,7 @@ export function IconsPage() {
       <Group title="Status" icons={status} />
       <Group
         title="Empty states"
-        icons={{ ...EmptyStateImages, ChatEmptyState, TeammatesEmptyState }}
+        icons={{ ...EmptyStateImages, ChatEmptyState, SkillsEmptyState, TeammatesEmptyState }}
       />
       <Text style={styles.title}>RolePicture</Text>
       <View style={styles.group}>

@@ -24,7 +24,8 @@ export function DeroDoveri() {
 /** What runs for the whole life of the process. On its own, what it learns doesn't draw all screens anew. */
 function Life() {
   const dispatch = useAppDispatch();
-  const hasTypes = useWorkerState(({ entities }) => Object.keys(entities.roles ?? {}).length > 0);
+  // The skills are the only ones that a sign-out drops.
+  const hasTypes = useWorkerState(({ entities }) => Object.keys(entities.skills ?? {}).length > 0);
   useAppRoot(() => {
     // Without the reasons, for one, no gig can be cancelled.
     if (!hasTypes) dispatch(WorkerActions.findTypes());

@@ -29,7 +29,7 @@ export type User = {
   workHistory?: WorkHistoryItem[] | null;
   workHistoryActive?: WorkHistoryItem[] | null;
   userReferences?: UserReference[] | null;
-  userSkills?: { skill: number }[] | null;
+  userSkills?: UserSkill[] | null;
   kelvoExperience?: KelvoExperienceSummary | null;
 };
 
@@ -63,7 +63,21 @@ export type Worker = {
   ivSSNLast4?: string | null;
 };
 
+/** One of the skills that everybody knows, or the member's own words. */
+export type UserSkill = { skillId?: number | null; otherSkill?: string | null };
+
+/** What was worked through Kelvo in one role. */
+export type RoleSummary = {
+  role: number;
+  hoursWorked: number;
+  shiftsCount: number;
+  locationsCount?: number;
+  organizationsCount?: number;
+  positiveReviewsCount?: number;
+};
+
 export type KelvoExperienceSummary = {
+  summaryByRole?: RoleSummary[] | null;
   totalShifts: number;
   totalHours: number;
   favoritedByLocationsCount: number;

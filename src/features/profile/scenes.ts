@@ -4,6 +4,7 @@ import { EarningDetailScene } from "./earnings/EarningDetailScene";
 import { MoreScene } from "./menu/MoreScene";
 import { ProProfileScene } from "./own/ProProfileScene";
 import { AddPaymentMethodScene } from "./payment/AddPaymentMethodScene";
+import { MemberProfileEditSkills } from "./skills/MemberProfileEditSkills";
 import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
 import { AddReferenceScene } from "./workHistory/AddReferenceScene";
@@ -21,7 +22,7 @@ export const profile = {
   AddReferenceScene: () => AddReferenceScene,
   AllKelvoExperienceScene: placeholder("AllKelvoExperienceScene"),
   MemberExperienceScene: () => MemberExperienceScene,
-  MemberProfileEditSkills: placeholder("MemberProfileEditSkills"),
+  MemberProfileEditSkills: () => MemberProfileEditSkills,
   EditAccountInfoScene: placeholder("EditAccountInfoScene"),
   EarningDetailScene: () => EarningDetailScene,
   MoreScene: () => MoreScene,

@@ -6,6 +6,7 @@ import { ExperienceActions } from "./account/experience";
 import { ProfileActions } from "./account/profile";
 import { RoleActions } from "./account/roles";
 import { SignInActions } from "./account/signIn";
+import { SkillActions } from "./account/skills";
 import { WorkplaceActions } from "./account/workplaces";
 import { GigActions } from "./gigs/gigs";
 import { OfferActions } from "./gigs/offers";
@@ -24,6 +25,7 @@ export const WorkerActions = {
   ...RoleActions,
   ...ExperienceActions,
   ...EarningsActions,
+  ...SkillActions,
   ...WorkplaceActions,
   ...AddressBookActions,
   ...GigActions,

@@ -149,10 +149,10 @@ test("an answer with less of the worker takes nothing away", async () => {
   const { ask, getState } = start();
   const address = { line1: "12 Valencia St", line2: "4B" };
   const worker = { approved: true, groupId: 2, address };
-  await ask(WorkerActions.getMe(), me({ worker, userSkills: [{ skill: 2 }] }));
+  await ask(WorkerActions.getMe(), me({ worker, userSkills: [{ skillId: 2 }] }));
   const less = { id: ME, termsAccepted: true, lastName: null };
   await ask(WorkerActions.acceptMemberTermsOfService(), less);
-  expect(getState().entities.user?.[ME]).toMatchObject({ worker, userSkills: [{ skill: 2 }] });
+  expect(getState().entities.user?.[ME]).toMatchObject({ worker, userSkills: [{ skillId: 2 }] });
   expect(getState().me).toMatchObject({
     isLoggedIn: true,
     firstName: "Ana",

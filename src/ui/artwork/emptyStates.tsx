@@ -57,6 +57,15 @@ export function TeammatesEmptyState() {
   );
 }
 
+/** A chef's hat. */
+export function SkillsEmptyState() {
+  return (
+    <Sketch d="M27 58a19 19 0 0 1-4-37 26 26 0 0 1 50 0 19 19 0 0 1-4 37V88H27zM27 74H69">
+      <Badge x={78} y={76} d={plus} />
+    </Sketch>
+  );
+}
+
 export function ReviewsEmptyState() {
   return (
     <Sketch
