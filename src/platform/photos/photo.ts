@@ -5,6 +5,8 @@ export type PhotoShape = {
   maxSide: number;
   /** The user chooses a square part of the picture, and the camera is the one that faces them. */
   isSquare?: boolean;
+  /** How much of the picture is kept, up to 1. With less the file gets smaller. */
+  quality?: number;
 };
 
 /** A JPEG file on this device. `size` is in bytes. */

@@ -1,5 +1,3 @@
-import { File } from "expo-file-system";
-import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import {
   CameraType,
   type ImagePickerOptions,
@@ -9,7 +7,8 @@ import {
   requestMediaLibraryPermissionsAsync,
 } from "expo-image-picker";
 import { device } from "../device/device";
-import { fit, type PhotoShape, type PhotoSource, type PickedPhoto } from "./photo";
+import type { PhotoShape, PhotoSource, PickedPhoto } from "./photo";
+import { renderPhoto } from "./renderPhoto";
 
 /** Android's own chooser hands over the chosen photo alone, and needs no permission. */
 async function mayUse(source: PhotoSource) {
@@ -29,8 +28,5 @@ export async function pickPhoto(source: PhotoSource, shape: PhotoShape): Promise
   const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
   const picked = (await launch(options)).assets?.[0];
   if (!picked) return null;
-  const { part, size } = fit(picked, shape);
-  const image = await ImageManipulator.manipulate(picked.uri).crop(part).resize(size).renderAsync();
-  const photo = await image.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
-  return { ...photo, size: new File(photo.uri).size };
+  return renderPhoto(picked, shape);
 }
