@@ -66,8 +66,12 @@ export function replaceNameWithMentionUserId(parts: readonly ContentPart[]) {
     .join("");
 }
 
+/** What people see of it. */
+export const displayedTextOf = (parts: readonly ContentPart[]) =>
+  parts.map(({ displayedText }) => displayedText).join("");
+
 /** A stretch of the text that people see. */
-type Stretch = { from: number; to: number };
+export type Stretch = { from: number; to: number };
 
 /** Puts something in place of a stretch of the seen text. A name that is cut into is a mention no more. */
 export function replaceStretch(
@@ -81,37 +85,44 @@ export function replaceStretch(
   for (const part of parts) {
     const { displayedText } = part;
     const end = start + displayedText.length;
-    const head = displayedText.slice(0, Math.max(0, from - start));
-    const tail = displayedText.slice(Math.max(0, to - start));
-    const isWhole = end <= from || start >= to;
-    if (isWhole) (end <= from ? before : after).push(part);
+    if (end <= from) before.push(part);
+    else if (start >= to) after.push(part);
     else {
-      before.push({ type: TEXT, displayedText: head });
-      after.push({ type: TEXT, displayedText: tail });
+      before.push({ type: TEXT, displayedText: displayedText.slice(0, Math.max(0, from - start)) });
+      after.push({ type: TEXT, displayedText: displayedText.slice(Math.max(0, to - start)) });
     }
     start = end;
   }
-  return [...before, replacement, ...after].filter(({ displayedText }) => displayedText);
+  return joinTexts([...before, replacement, ...after]);
+}
+
+/** Leaves out empty texts, and makes one of those that follow each other. */
+export function joinTexts(parts: readonly ContentPart[]) {
+  const joined: ContentPart[] = [];
+  for (const part of parts) {
+    const last = joined.at(-1);
+    if (part.type === TEXT && last?.type === TEXT) {
+      joined[joined.length - 1] = {
+        type: TEXT,
+        displayedText: last.displayedText + part.displayedText,
+      };
+    } else if (part.displayedText) joined.push(part);
+  }
+  return joined;
 }
 
 /**
  * Follows an edit of the seen text, wherever in it something was typed, pasted or deleted. The names
- * that it left alone stay mentions.
+ * that it left alone stay mentions. `typed` is where the new letters stand.
  */
-export function processStringDiff(
-  parts: readonly ContentPart[],
-  newDisplayed: string,
-): ContentPart[] {
-  const old = parts.map(({ displayedText }) => displayedText).join("");
+export function processStringDiff(parts: readonly ContentPart[], newDisplayed: string) {
+  const old = displayedTextOf(parts);
   const shorter = Math.min(old.length, newDisplayed.length);
   let from = 0;
   while (from < shorter && old[from] === newDisplayed[from]) from += 1;
   let rest = 0;
   while (rest < shorter - from && old.at(-1 - rest) === newDisplayed.at(-1 - rest)) rest += 1;
-  const typed = newDisplayed.slice(from, newDisplayed.length - rest);
-  return replaceStretch(
-    parts,
-    { from, to: old.length - rest },
-    { type: TEXT, displayedText: typed },
-  );
+  const typed: Stretch = { from, to: newDisplayed.length - rest };
+  const replacement = { type: TEXT, displayedText: newDisplayed.slice(from, typed.to) };
+  return { parts: replaceStretch(parts, { from, to: old.length - rest }, replacement), typed };
 }

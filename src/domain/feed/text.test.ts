@@ -37,7 +37,7 @@ test.each([
   ["the name's last letter deleted", "Hi Ana Rui", "Hi Ana Rui"],
   ["everything deleted", "", ""],
 ])("%s", (_what, typed, expected) => {
-  const edited = processStringDiff(parseTextWithTags("Hi @12", people), typed);
+  const { parts: edited } = processStringDiff(parseTextWithTags("Hi @12", people), typed);
   expect(draw(edited)).toBe(expected);
   // It is stored and read again as it stood there.
   expect(draw(parseTextWithTags(replaceNameWithMentionUserId(edited), people))).toBe(expected);
