@@ -16,8 +16,8 @@ export type HeldPost = FeedPost & {
 };
 
 export type HeldGroup = FeedGroup & {
-  /** It came with a page of the member's groups. */
-  hasBeenFetched?: boolean;
+  /** It is among the first `myGroupsOffset` groups of the member's list on the servers. */
+  isCounted?: boolean;
 };
 
 /** All lists hold each id once. */

@@ -8,6 +8,7 @@ import {
 } from "#/domain/constants/feed";
 import { isCommentShown } from "#/domain/feed/shown";
 import type { FeedComment, FeedMention } from "#/domain/records/feed";
+import { at } from "#/domain/time/instant";
 import type { FeedState } from "./FeedState";
 import { feedRequest } from "./feedRequest";
 import { union, without } from "./ids";
@@ -111,9 +112,11 @@ export function onComments(on: ActionReducerMapBuilder<FeedState>) {
 
     const shown = results.filter(isCommentShown);
     for (const comment of shown) feed.commentById[comment.id] = comment;
-    const ids = shown.map(({ id }) => id);
-    post.commentIds =
-      direction === OLD ? union(ids.reverse(), post.commentIds) : union(post.commentIds, ids);
+    // One's own may have been added before those in between were loaded.
+    post.commentIds = union(
+      post.commentIds,
+      shown.map(({ id }) => id),
+    ).sort((one, other) => writtenAt(feed, one) - writtenAt(feed, other));
   })
     .addCase(CommentActions.addPostComment.success, (feed, { response: comment }) => {
       const post = feed.postById[comment.activity_id];
@@ -138,6 +141,8 @@ export function onComments(on: ActionReducerMapBuilder<FeedState>) {
       removeOwnReaction(post, "comment", commentId);
     });
 }
+
+const writtenAt = ({ commentById }: FeedState, id: string) => at(commentById[id]?.created_at);
 
 type Paging = { postId: string; cursor: string; direction: CommentFetchDirection };
 

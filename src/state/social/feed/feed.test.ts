@@ -35,8 +35,23 @@ test("a page of the timeline holds what may be shown, and only an empty one is t
   expect(feed(state, posts(0, post("c"))).postAllIds).toEqual(["c"]);
 });
 
-const comment = (id: string, text = "Yes") =>
-  ({ id, activity_id: "post", user_id: "1", data: { text } }) as FeedComment;
+test("a page that was asked for before a refresh leaves no gap", () => {
+  const state = after(posts(0, post("a")), posts(10, post("b")), posts(0, post("c")));
+  expect(feed(state, posts(20, post("z"))).postAllIds).toEqual(["c"]);
+  expect(feed(state, posts(10, post("a"))).postAllIds).toEqual(["c", "a"]);
+});
+
+/** Those with later letters were written later. */
+const comment = (id: string) => {
+  const created_at = `2026-01-01T00:00:0${"abcdef".indexOf(id)}Z`;
+  return {
+    id,
+    activity_id: "post",
+    user_id: "1",
+    data: { text: "Yes" },
+    created_at,
+  } as FeedComment;
+};
 const comments = (direction: typeof OLD | typeof NEW, cursor: string, ids: string, next = "more") =>
   FeedActions.getPostComments.success({
     response: { results: [...ids].map((id) => comment(id)), next },
@@ -57,7 +72,7 @@ test.each<[string, Step[], string, string | undefined, boolean | undefined]>([
   [
     "a comment of one's own, which a later page brings again",
     [comments(NEW, "", "ab"), written("d"), comments(NEW, "b", "bcd", "")],
-    "abdc",
+    "abcd",
     "d",
     true,
   ],
@@ -109,10 +124,13 @@ test("a group moves between the recommended ones and the member's own", () => {
     groupById: { b: { isFollowing: true, followerRestrictActivity: false } },
   });
   expect(feed(joined, mine(0, group("b"), group("x"))).myGroupIds).toEqual(["b", "x"]);
+  const again = feed(joined, FeedActions.joinGroup.success({ response: undefined, payload }));
+  expect(again.myGroupsOffset).toBe(2);
 
   const left = feed(joined, FeedActions.leaveGroup.success({ response: undefined, payload }));
   expect(left).toMatchObject({
     myGroupIds: ["x"],
+    myGroupsOffset: 1,
     recommendedGroupIds: [],
     recommendedGroupsOffset: 0,
     groupById: { b: { isFollowing: false } },

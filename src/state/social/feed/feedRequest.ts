@@ -11,7 +11,7 @@ import { askUntilCurrent, countChange } from "../../api/changes";
 import { describeFailure } from "../../api/exchange";
 import { handOver } from "../../api/handOver";
 import { named } from "../../api/request";
-import type { Thunk } from "../../dispatch";
+import type { Dispatch, Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
 import { FeedClient } from "./FeedClient";
 
@@ -34,9 +34,10 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
   const success = named<ApiSuccessAction<Response, Payload>>(sharedSuccessAction(type));
   const failure = named<ApiFailureAction<Payload>>(sharedErrorAction(type));
 
-  async function carryOut({ read, change, payload }: FeedCall<Response, Payload>) {
+  async function carryOut(dispatch: Dispatch, call: FeedCall<Response, Payload>) {
+    const { read, change, payload } = call;
     try {
-      const service = FeedClient.getSharedInstance();
+      const service = await dispatch(FeedClient.getSharedInstance());
       const response = await (read ? askUntilCurrent(() => read(service)) : change(service));
       return success({ response, payload: payload as Payload });
     } catch (reason) {
@@ -50,7 +51,7 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
     (...args: Args): Thunk<Promise<ApiResult<Response, Payload>>> =>
     async (dispatch) => {
       const session = currentSession();
-      const result = await carryOut(build(...args));
+      const result = await carryOut(dispatch, build(...args));
       return session.aborted ? failure(OUTLIVED) : handOver(dispatch, result, failure.type);
     };
 

@@ -83,7 +83,7 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
   on.addCase(GroupActions.getMyGroups.success, (feed, { response, payload }) => {
     const groups = rowsOf(response);
     for (const group of groups) {
-      hold(feed, { ...group, isFollowing: true, hasBeenFetched: true });
+      hold(feed, { ...group, isFollowing: true, isCounted: true });
     }
     feed.myGroupIds = union(feed.myGroupIds, idsOf(groups));
     feed.myGroupsOffset = payload.offset + groups.length;
@@ -109,12 +109,16 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
       feed.memberCountByGroupId[payload.feedId] = response.totalCount ?? 0;
     })
     .addCase(GroupActions.joinGroup.success, (feed, { payload: { feedId } }) => {
+      const isNew = !feed.myGroupIds.includes(feedId);
       feed.myGroupIds = union([feedId], feed.myGroupIds);
-      feed.myGroupsOffset += 1;
       if (feed.recommendedGroupIds.includes(feedId)) feed.recommendedGroupsOffset -= 1;
       feed.recommendedGroupIds = without(feed.recommendedGroupIds, feedId);
       const group = feed.groupById[feedId];
       if (!group) return;
+      if (isNew) {
+        group.isCounted = true;
+        feed.myGroupsOffset += 1;
+      }
       group.isFollowing = true;
       group.followerRestrictActivity = group.restrictActivity;
     })
@@ -127,7 +131,8 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
       const group = feed.groupById[feedId];
       if (!group) return;
       group.isFollowing = false;
-      if (group.hasBeenFetched) feed.myGroupsOffset -= 1;
+      if (group.isCounted) feed.myGroupsOffset -= 1;
+      group.isCounted = false;
     });
 }
 

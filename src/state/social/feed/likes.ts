@@ -37,6 +37,7 @@ export const LikeActions = {
 export function onLikes(on: ActionReducerMapBuilder<FeedState>) {
   on.addCase(LikeActions.getPostLikes.success, (feed, { response, payload }) => {
     const { postId, cursor } = payload;
+    if (cursor && cursor !== feed.likeOffsetByPostId[postId]) return;
     const { results = [], next } = response;
     const last = results.at(-1);
     feed.likeLimitReachedByPostId[postId] = !last || !next;

@@ -33,36 +33,50 @@ export const NotificationActions = {
   updateNotificationCount,
 
   /**
-   * From now on the store knows how many notifications are unseen, until the session or the client
-   * ends. It is only a badge, so failures stay silent.
+   * Reads how many notifications are unseen, and from now on follows that count live. Call it again at
+   * each return to the app, since nobody tells a sleeping phone. It is only a badge, so failures stay
+   * silent.
    */
   subscribeToNotificationFeed:
     (userId: number): Thunk<Promise<void>> =>
     async (dispatch) => {
       const session = currentSession();
       const feed = [FEED_GROUPS.NOTIFICATION, String(userId)] as const;
-      let lastQuestion = 0;
 
-      async function refresh(service: FeedService) {
-        const question = ++lastQuestion;
+      async function count(service: FeedService) {
+        lastQuestion += 1;
+        const question = lastQuestion;
         const { unseen = 0 } = await askUntilCurrent(() => service.readFeed(...feed, { limit: 0 }));
         if (question === lastQuestion && !session.aborted)
           dispatch(updateNotificationCount(unseen));
       }
 
       try {
-        const service = FeedClient.getSharedInstance();
-        await service.listen(...feed, () => refresh(service).catch(() => {}));
-        await refresh(service);
+        const service = await dispatch(FeedClient.getSharedInstance());
+        if (!followed.has(service)) {
+          followed.add(service);
+          const refresh = () => count(service).catch(() => {});
+          // A live channel that can't connect never answers. What changed until then is read again.
+          service
+            .listen(...feed, refresh)
+            .then(refresh)
+            .catch(() => followed.delete(service));
+        }
+        await count(service);
       } catch {}
     },
 };
+
+let lastQuestion = 0;
+/** The connections that tell of changes. */
+const followed = new WeakSet<FeedService>();
 
 export function onNotifications(on: ActionReducerMapBuilder<FeedState>) {
   on.addCase(updateNotificationCount, (feed, { payload }) => {
     feed.notificationCount = payload.count;
   }).addCase(NotificationActions.getNotifications.success, (feed, { response, payload }) => {
     const { limit, offset } = payload;
+    if (offset > 0 && offset !== feed.notificationOffset) return;
     const { results = [], next } = response;
     for (const group of results) feed.notificationActivityGroupById[group.id] = group;
     feed.allNotificationActivityGroupIds = union(

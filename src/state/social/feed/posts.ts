@@ -109,9 +109,12 @@ export const PostActions = {
   ),
 };
 
+/** A further page that comes after a refresh is dropped: it would leave a gap. So it is with all lists. */
 export function onPosts(on: ActionReducerMapBuilder<FeedState>) {
   on.addCase(PostActions.getStreamFeed.success, (feed, { response, payload }) => {
     const { feedId, limit, offset } = payload;
+    const end = feedId ? feed.postOffsetByFeedId[feedId] : feed.postOffset;
+    if (offset > 0 && offset !== end) return;
     const { results = [] } = response;
     const shown = results.filter(isPostShown);
     for (const post of shown) {

@@ -34,7 +34,6 @@ beforeAll(async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
   stop = await startSandbox(stories);
   await dispatch(WorkerActions.login("ana@example.com", "password"));
-  await dispatch(FeedClient.initialize());
 });
 afterAll(async () => {
   await dispatch(signOut());
@@ -111,7 +110,7 @@ test("comments are read from the chosen one on, in both directions", async () =>
 });
 
 test("a timeline that was asked for before a like doesn't take it back", async () => {
-  const service = FeedClient.getSharedInstance();
+  const service = await dispatch(FeedClient.getSharedInstance());
   const { readFeed } = service;
   const reading = jest.spyOn(service, "readFeed").mockImplementationOnce(async (...asked) => {
     const late = await readFeed(...asked);
@@ -149,7 +148,7 @@ test("the count of unseen notifications follows live, until the member signs out
   await waitFor(() => expect(unseen()).toBe(1));
 
   const late = dispatch(FeedActions.getStreamFeed(ana, 10));
-  const asked = jest.spyOn(FeedClient.getSharedInstance(), "readFeed");
+  const asked = jest.spyOn(await dispatch(FeedClient.getSharedInstance()), "readFeed");
   await dispatch(signOut());
   expect(await late).toMatchObject({ isOutlived: true });
   expect(feed().postAllIds).toEqual([]);
@@ -157,7 +156,4 @@ test("the count of unseen notifications follows live, until the member signs out
   await new Promise((done) => setTimeout(done, 100));
   expect(asked).not.toHaveBeenCalled();
   expect(unseen()).toBe(0);
-  expect(await dispatch(FeedActions.getStreamFeed(ana, 10))).toMatchObject({
-    error: "The feed is not connected. Please try again.",
-  });
 });
