@@ -25,7 +25,7 @@ export const connectionsAnalytics = {
     chatEducationModalInboundInvite: onScreen("chatEducationModalInboundInvite"),
     chatEducationModalOutboundInvite: onScreen("chatEducationModalOutboundInvite"),
     chatEducationModalNoInvite: onScreen("chatEducationModalNoInvite"),
-    connectionListScene: (profileUserId: Id, tab: string | number, number: number) =>
+    connectionListScene: (profileUserId: Id, tab: string | null | undefined, number: number) =>
       screen("connectionListScene", { profileUserId, tab, number }),
     connectionsSearchScene: onScreen("connectionsSearchScene"),
     suggestedConnectionsResultsScene: (data: SuggestedConnectionsData) =>
@@ -35,11 +35,8 @@ export const connectionsAnalytics = {
 
   analyticsTrack: {
     connectionsBarFromProfilePressed: onPerson("connectionsBarFromProfilePressed"),
-    connectionsTabBarFromConnectionListPressed: (
-      profileUserId: Id,
-      tab: string | number,
-      number = 0,
-    ) => track("connectionsTabBarFromConnectionListPressed", { profileUserId, tab, number }),
+    connectionsTabBarFromConnectionListPressed: (profileUserId: Id, tab: string, number = 0) =>
+      track("connectionsTabBarFromConnectionListPressed", { profileUserId, tab, number }),
     connectionRequestFromReviewSent: onPerson("connectionRequestFromReviewSent"),
     connectionAccepted: (profileUserId: Id, isFromChatEducationModal = false) =>
       track("connectionAccepted", { profileUserId, isFromChatEducationModal }),

@@ -442,6 +442,8 @@ export const english = {
   connection: "CONNECTION",
   my_connections: "MY CONNECTIONS",
   user_connections: (firstName: string) => `${firstName}'S CONNECTIONS`,
+  mutual: "MUTUAL",
+  other_connections: "OTHER CONNECTIONS",
   shared_connections: "shared connections",
   get_connected: "Get connected",
   no_connections: "No connections",

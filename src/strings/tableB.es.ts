@@ -382,6 +382,8 @@ export const spanish = {
   connection: "CONEXIÓN",
   my_connections: "MIS CONEXIONES",
   user_connections: (firstName: string) => `CONTACTOS DE ${firstName}`,
+  mutual: "EN COMÚN",
+  other_connections: "OTRAS CONEXIONES",
   shared_connections: "conexiones en común",
   get_connected: "Conéctate",
   no_connections: "No hay conexiones",

@@ -49,11 +49,14 @@ export function connections(world: World) {
   router.get("/users/:id/connections", (request, response) => {
     const { userId } = sessionOf(response);
     const { isMutual, q = "" } = request.query;
-    const wanted = connectionsOf(world, Number(request.params.id)).filter(
+    const ownerId = Number(request.params.id);
+    // Nobody shares their connections with themselves.
+    const isShared = ({ id }: Member) => ownerId !== userId && isConnected(world, userId, id);
+    const wanted = connectionsOf(world, ownerId).filter(
       (one) =>
         one.id !== userId &&
         isCalled(one, q) &&
-        (isMutual === undefined || String(isConnected(world, userId, one.id)) === isMutual),
+        (isMutual === undefined || String(isShared(one)) === isMutual),
     );
     response.json(countedPageOf(asRows(wanted), request.query));
   });

@@ -1,5 +1,6 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { ChangePasswordScene } from "./account/ChangePasswordScene";
+import { ConnectionListScene } from "./connections/ConnectionListScene";
 import { EarningDetailScene } from "./earnings/EarningDetailScene";
 import { MoreScene } from "./menu/MoreScene";
 import { ProProfileScene } from "./own/ProProfileScene";
@@ -13,7 +14,7 @@ import { MemberExperienceScene } from "./workHistory/MemberExperienceScene";
 /** Profiles, and the worker's own account. */
 export const profile = {
   KelvoProfileScene: placeholder("KelvoProfileScene"),
-  ConnectionListScene: placeholder("ConnectionListScene"),
+  ConnectionListScene: () => ConnectionListScene,
   OrgUserProfileScene: placeholder("OrgUserProfileScene"),
   ProProfileScene: () => ProProfileScene,
   FavoritedWorkplaceScene: placeholder("FavoritedWorkplaceScene"),

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { useStore } from "react-redux";
 import type { ConnectionType } from "#/domain/constants/connections";
 import { type ApiResult, isSuccess } from "#/state/api/call";
@@ -6,7 +5,7 @@ import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ConnectionsActions, forgetInvitations } from "#/state/social/connections/actions";
 import { networkRows } from "#/state/social/connections/rows";
 import type { ConnectionsState } from "#/state/social/connections/state";
-import { useBusy } from "#/ui/hooks/useBusy";
+import { usePages } from "#/ui/hooks/usePages";
 
 const { getMeConnectionsRequested, getMeConnectionsSuggested } = ConnectionsActions;
 
@@ -30,8 +29,6 @@ export function useNetworkList(type: ConnectionType, includeReferrer = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<{ connections: ConnectionsState }>();
   const rows = useSharedState(networkRows[type]);
-  const more = useBusy<true>();
-  const refreshing = useRef<Promise<unknown> | undefined>(undefined);
 
   const find = (offset: number): Promise<ApiResult> =>
     type === "CONNECTION_INVITATION"
@@ -54,28 +51,13 @@ export function useNetworkList(type: ConnectionType, includeReferrer = false) {
     }
   }
 
-  function refresh(): Promise<ApiResult> {
-    const answer = type === "CONNECTION_INVITATION" ? refreshInvitations() : find(0);
-    refreshing.current = answer;
-    return answer;
-  }
-
-  /** A page can bring nobody new. The list only asks again when it has grown. */
-  async function findMore() {
-    await refreshing.current;
-    const count = networkRows[type](getState()).length;
-    let result: ApiResult;
-    do {
+  const pages = usePages({
+    refresh: () => (type === "CONNECTION_INVITATION" ? refreshInvitations() : find(0)),
+    findNext() {
       const { offset, isComplete } = progress[type](getState().connections);
-      if (isComplete) return;
-      result = await find(offset);
-    } while (isSuccess(result) && networkRows[type](getState()).length === count);
-  }
-
-  return {
-    rows,
-    refresh,
-    loadMore: () => more.run(true, findMore),
-    isLoadingMore: more.busy !== null,
-  };
+      return isComplete ? null : find(offset);
+    },
+    count: () => networkRows[type](getState()).length,
+  });
+  return { rows, ...pages };
 }

@@ -151,11 +151,11 @@ export const ConnectionsActions = {
     "GET_USER_FILTERED_CONNECTIONS",
     (
       userId: Id,
-      options: ListOptions & { q?: string } = {},
-    ): Call<Page<MemberRow>, { userId: Id }> => ({
+      options: ListOptions & { q: string },
+    ): Call<Page<MemberRow>, { userId: Id; q: string }> => ({
       endpoint: path`users/${userId}/connections`,
       query: options,
-      payload: { userId },
+      payload: { userId, q: options.q },
     }),
   ),
   getBusinessConnections: SharedApi.get(

@@ -1,5 +1,6 @@
 import type { Member } from "#/domain/records/network";
-import { merge } from "../../merge";
+import { merge, replace } from "../../merge";
+import type { Id, Table } from "../../schemas/normalize";
 import { uniqueBy } from "../../uniqueBy";
 import type { ConnectionsActions, MemberRow, Page } from "./actions";
 import type { ConnectionsState } from "./state";
@@ -24,8 +25,19 @@ export const removeConnection = (
   { payload }: Answer<"removeMyConnection">,
 ): Partial<ConnectionsState> => ({
   ...sorted(state, without(state.connections, [payload.userId])),
+  mutualUserConnections: withoutMember(state.mutualUserConnections, payload.userId),
+  otherUserConnections: withoutMember(state.otherUserConnections, payload.userId),
   connectionStatus: {},
 });
+
+/** The user's own list is one of them. */
+const withoutMember = (lists: Table<Member[]>, userId: Id): Table<Member[]> =>
+  Object.fromEntries(
+    Object.entries(lists).map(([owner, members]) => [
+      owner,
+      members.filter(({ id }) => String(id) !== String(userId)),
+    ]),
+  );
 
 const sorted = (state: ConnectionsState, connections: ConnectionsState["connections"]) =>
   connections === state.connections
@@ -34,7 +46,7 @@ const sorted = (state: ConnectionsState, connections: ConnectionsState["connecti
 
 export function holdUserConnections(
   state: ConnectionsState,
-  { response, payload: { userId, isMutual } }: Answer<"getUserConnections">,
+  { response, payload: { userId, isMutual, options } }: Answer<"getUserConnections">,
 ): Partial<ConnectionsState> {
   const page = usersOf(response).sort(byName);
   if (isMutual === null) {
@@ -44,28 +56,36 @@ export function holdUserConnections(
     };
   }
   const kind = isMutual ? "mutualUserConnections" : "otherUserConnections";
-  const all = uniqueBy("id", [...(state[kind][userId] ?? []), ...page]);
+  const held = options.offset === 0 ? [] : (state[kind][userId] ?? []);
+  const all = uniqueBy("id", [...held, ...page]).sort(byName);
   return {
-    [kind]: { ...state[kind], [userId]: all },
+    [kind]: replace(state[kind], { ...state[kind], [userId]: all }),
     [`${kind}Count`]: { ...state[`${kind}Count`], [userId]: all.length },
     [`${kind}Offset`]: { ...state[`${kind}Offset`], [userId]: all.length },
-    [`${kind}LimitReached`]: { ...state[`${kind}LimitReached`], [userId]: page.length === 0 },
+    [`${kind}LimitReached`]: {
+      ...state[`${kind}LimitReached`],
+      [userId]: all.length === held.length,
+    },
   };
 }
 
-export const holdFilteredConnections = (
+export function holdFilteredConnections(
   state: ConnectionsState,
-  { response, payload: { userId } }: Answer<"getUserFilteredConnections">,
-): Partial<ConnectionsState> => ({
-  userFilteredConnections: {
-    ...state.userFilteredConnections,
-    [userId]: usersOf(response).sort(byName),
-  },
-  userFilteredConnectionsCount: {
-    ...state.userFilteredConnectionsCount,
-    [userId]: response.count ?? 0,
-  },
-});
+  { response, payload: { userId, q } }: Answer<"getUserFilteredConnections">,
+): Partial<ConnectionsState> {
+  // Something else has been typed since.
+  if (q !== state.connectionsQuery) return {};
+  return {
+    userFilteredConnections: {
+      ...state.userFilteredConnections,
+      [userId]: usersOf(response).sort(byName),
+    },
+    userFilteredConnectionsCount: {
+      ...state.userFilteredConnectionsCount,
+      [userId]: response.count ?? 0,
+    },
+  };
+}
 
 export function addBusinessConnections(
   { businessConnections }: ConnectionsState,

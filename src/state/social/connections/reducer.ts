@@ -27,6 +27,9 @@ export const connections = createReducer(noConnections, (on) =>
     .addCase(ConnectionsActions.getMyConnections.success, by(holdConnections))
     .addCase(ConnectionsActions.removeMyConnection.success, by(removeConnection))
     .addCase(ConnectionsActions.getUserConnections.success, by(holdUserConnections))
+    .addCase(ConnectionsActions.getUserFilteredConnections.started, (state, { payload }) => {
+      state.connectionsQuery = payload.q;
+    })
     .addCase(ConnectionsActions.getUserFilteredConnections.success, by(holdFilteredConnections))
     .addCase(ConnectionsActions.getBusinessConnections.success, by(addBusinessConnections))
     .addCase(ConnectionsActions.getConnectionStatus.success, (state, { response, payload }) => {

@@ -19,6 +19,8 @@ export type ConnectionsState = {
   /** The connections of other members, by the id of the member. */
   userConnections: Table<Member[]>;
   userConnectionsCount: Table<number>;
+  /** Those whose name fits what was searched for last. */
+  connectionsQuery: string;
   userFilteredConnections: Table<Member[]>;
   userFilteredConnectionsCount: Table<number>;
   /** Those that the user shares with the member. They come in pages. */
@@ -62,6 +64,7 @@ export const noConnections: ConnectionsState = {
   connectionCount: 0,
   userConnections: {},
   userConnectionsCount: {},
+  connectionsQuery: "",
   userFilteredConnections: {},
   userFilteredConnectionsCount: {},
   mutualUserConnections: {},

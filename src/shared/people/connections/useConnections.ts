@@ -1,0 +1,40 @@
+import { useStore } from "react-redux";
+import type { Member } from "#/domain/records/network";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { ConnectionsActions } from "#/state/social/connections/actions";
+import type { ConnectionsState } from "#/state/social/connections/state";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { usePages } from "#/ui/hooks/usePages";
+
+type State = { connections: ConnectionsState };
+
+const nobody: Member[] = [];
+
+/** The connections of a member that the user shares, or the other ones. On one's own list all are "other". */
+export function useConnections(userId: number, kind: "mutual" | "other", firstPage?: number) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<State>();
+  const read = ({ connections }: State) => connections[`${kind}UserConnections`][userId] ?? nobody;
+
+  const find = (offset: number, limit?: number) => {
+    const isMutual = kind === "mutual";
+    return dispatch(ConnectionsActions.getUserConnections(userId, { isMutual, offset, limit }));
+  };
+
+  const { refresh, ...pages } = usePages({
+    // As many as are shown already. Some may be gone, and others have come.
+    refresh: () => find(0, Math.max(read(getState()).length, firstPage ?? 0) || undefined),
+    findNext: () =>
+      getState().connections[`${kind}UserConnectionsLimitReached`][userId]
+        ? null
+        : find(read(getState()).length),
+    count: () => read(getState()).length,
+  });
+  return {
+    members: useSharedState(read),
+    /** Also right after an answer, before the screen is drawn again. */
+    count: () => read(getState()).length,
+    ...useLoad(refresh, userId),
+    ...pages,
+  };
+}
