@@ -5,6 +5,8 @@ import { EarningDetailScene } from "./earnings/EarningDetailScene";
 import { MoreScene } from "./menu/MoreScene";
 import { ProProfileScene } from "./own/ProProfileScene";
 import { AddPaymentMethodScene } from "./payment/AddPaymentMethodScene";
+import { PaymentMethodsListScene } from "./payment/PaymentMethodsListScene";
+import { PaymentScene } from "./payment/PaymentScene";
 import { MemberProfileEditSkills } from "./skills/MemberProfileEditSkills";
 import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
@@ -30,9 +32,9 @@ export const profile = {
   WebViewScene: () => WebViewScene,
   OrientationVideoScene: placeholder("OrientationVideoScene"),
   ChangePasswordScene: () => ChangePasswordScene,
-  PaymentScene: placeholder("PaymentScene"),
+  PaymentScene: () => PaymentScene,
   AddPaymentMethodScene: () => AddPaymentMethodScene,
-  PaymentMethodsListScene: placeholder("PaymentMethodsListScene"),
+  PaymentMethodsListScene: () => PaymentMethodsListScene,
   RestaurantsSorterScene: placeholder("RestaurantsSorterScene"),
   WorkplacesScene: placeholder("WorkplacesScene"),
 };

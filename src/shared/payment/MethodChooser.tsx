@@ -1,14 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
-import { CardIcon, CheckInfoIcon, DirectDepositIcon } from "#/ui/icons/payments";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
-
-const methods = [
-  { name: strings.debit_card, Icon: CardIcon },
-  { name: strings.direct_deposit, Icon: DirectDepositIcon },
-  { name: strings.check_by_mail, Icon: CheckInfoIcon },
-];
+import { payoutKinds } from "./payoutKinds";
 
 type Props = {
   /** 0 for a card, 1 for direct deposit, 2 for a check. */
@@ -21,7 +15,7 @@ export const MethodChooser = ({ chosen, chooseMethod }: Props) => (
   <>
     <SectionHeader title={strings.payment_methods} style={styles.title} />
     <View role="radiogroup" style={styles.row}>
-      {methods.map(({ name, Icon }, index) => (
+      {payoutKinds.map(({ name, icon }, index) => (
         <Pressable
           key={name}
           role="radio"
@@ -30,7 +24,7 @@ export const MethodChooser = ({ chosen, chooseMethod }: Props) => (
           onPress={() => chooseMethod(index)}
           style={[styles.tile, index === chosen && styles.chosen]}
         >
-          <Icon />
+          {icon}
           <Text maxFontSizeMultiplier={1.3} style={styles.name}>
             {name}
           </Text>

@@ -5,7 +5,7 @@ import { router } from "../router";
 import { isSignOut } from "../signOut";
 import { socialSlices } from "../social/slices";
 import { util, utilAfterSignOut } from "../util";
-import { paymentRecordsPending } from "./account/earnings";
+import { defaultPaymentMethod, paymentRecordsPending } from "./account/earnings";
 import { me, signedOut } from "./account/me";
 import { approvedRolesEquipment } from "./account/roles";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
@@ -37,6 +37,7 @@ const slices = combineReducers({
   onboarding,
   approvedRolesEquipment,
   paymentRecordsPending,
+  defaultPaymentMethod,
   addressBook,
 
   ...socialSlices,

@@ -8,13 +8,18 @@ import { CardView } from "#/shared/payment/CardView";
 import { CheckByMailView } from "#/shared/payment/CheckByMailView";
 import { DirectDepositView } from "#/shared/payment/DirectDepositView";
 import { useCreateMethod } from "#/shared/payment/useCreateMethod";
-import type { MailingAddress } from "#/shared/places/address/MailingAddressFields";
+import {
+  type MailingAddress,
+  mailingAddressOf,
+} from "#/shared/places/address/MailingAddressFields";
 import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
+import { strings as stringsB } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
@@ -23,6 +28,12 @@ const events: Record<PayoutType, string> = {
   "Debit Card": "addDebitCardPayment",
   "Direct Deposit": "addAchPayment",
   Check: "addMailPayment",
+};
+
+const titles: Record<PayoutType, string> = {
+  "Debit Card": stringsB.debit_card,
+  "Direct Deposit": stringsB.direct_deposit.replace("\n", " "),
+  Check: stringsB.check,
 };
 
 /** A new way to be paid. Saved, it leads back to the list of all of them. */
@@ -38,12 +49,15 @@ export function AddPaymentMethodScene() {
 
   function goOn() {
     if (fromActivate) return goBack();
-    dialog.show({
-      title: strings.confirm,
-      subTitle: strings.payment_method_successfully_added,
-      negativeText: strings.close,
-      onPressNegative: () => goBackBy(2),
-    });
+    openNext(
+      {
+        title: strings.confirm,
+        subTitle: strings.payment_method_successfully_added,
+        negativeText: strings.close,
+      },
+      // However it is closed: from here the same method could be added again.
+      { onClosed: () => goBackBy(2) },
+    );
   }
 
   const tell = (error: string) =>
@@ -65,8 +79,9 @@ export function AddPaymentMethodScene() {
     async (address: MailingAddress) => {
       track();
       const isStored = whether(WorkerActions.getMe(), ({ entities, result }) => {
-        const stored = entities.user?.[result]?.worker?.address;
-        return stored?.line1 === address.line1 && stored.zip === address.zip;
+        const stored = mailingAddressOf(entities.user?.[result]?.worker);
+        const fields = Object.keys(stored) as (keyof MailingAddress)[];
+        return fields.every((field) => stored[field] === address[field]);
       });
       const saved = await dispatch(
         carryOut(WorkerActions.updateMe({ worker: { address } }), isStored),
@@ -89,7 +104,7 @@ export function AddPaymentMethodScene() {
 
   return (
     <View style={{ flex: 1 }}>
-      <PresentedNavigationBar title={type} showBack onPressLeft={goBack} />
+      <PresentedNavigationBar title={titles[type]} showBack onPressLeft={goBack} />
       {forms[type]}
     </View>
   );

@@ -1,3 +1,4 @@
+import { createReducer } from "@reduxjs/toolkit";
 import type { PendingPaymentRecord } from "#/domain/records/account";
 import type { TransferMethodBody } from "#/domain/records/organization";
 import { lastAnswer, rowsOf } from "../../answers";
@@ -14,8 +15,6 @@ export type WorkSummaryRole = {
   favoriteLocationIds: number[] | null;
   tags?: unknown;
 };
-
-type DefaultMethod = { id?: number | null; defaultTransferMethodId?: number | null };
 
 /** What the worker has earned, and how it is paid out. */
 export const EarningsActions = {
@@ -40,12 +39,12 @@ export const EarningsActions = {
 
   getDefaultPaymentMethod: request(
     "GET_DEFAULT_PAYMENT_METHOD",
-    (): Call<DefaultMethod> => ({ endpoint: "me/transfer_methods/default" }),
+    (): Call<{ id?: number | null } | null> => ({ endpoint: "me/transfer_methods/default" }),
   ),
 
   setDefaultPaymentMethod: request(
     "SET_DEFAULT_PAYMENT_METHOD",
-    (methodId: number): Call<DefaultMethod> => ({
+    (methodId: number): Call<{ defaultTransferMethodId?: number | null } | null> => ({
       endpoint: path`me/transfer_methods/${methodId}/make_default`,
       method: "PUT",
     }),
@@ -69,9 +68,18 @@ export const EarningsActions = {
   ),
 };
 
-/** The method that gets the money. */
-export const defaultMethodOf = ({ id, defaultTransferMethodId }: DefaultMethod) =>
-  defaultTransferMethodId ?? id ?? null;
+/** The id of the method that gets the money. */
+export const defaultPaymentMethod = createReducer<number | null>(null, (on) =>
+  on
+    .addCase(
+      EarningsActions.getDefaultPaymentMethod.success,
+      (_last, { response }) => response?.id ?? null,
+    )
+    .addCase(
+      EarningsActions.setDefaultPaymentMethod.success,
+      (last, { response }) => response?.defaultTransferMethodId ?? last,
+    ),
+);
 
 export const paymentRecordsPending = lastAnswer(
   EarningsActions.getMePaymentRecordsPending,

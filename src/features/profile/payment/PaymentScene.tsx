@@ -1,0 +1,148 @@
+import { useEffect } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { METHOD_TYPE } from "#/domain/constants/payments";
+import type { PaymentMethod } from "#/domain/records/organization";
+import { navigate } from "#/navigation/navigation";
+import { useOnFocus } from "#/navigation/useOnFocus";
+import { useScreen } from "#/navigation/useScreen";
+import { iconForCard } from "#/shared/payment/cardPictures";
+import {
+  detailForPaymentMethod,
+  iconForPaymentMethod,
+  nameForPaymentMethod,
+} from "#/shared/payment/describeMethod";
+import { isSuccess } from "#/state/api/call";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { RadioCircle } from "#/ui/choices/RadioCircle";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useAct } from "#/ui/hooks/useAct";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { BodyText1, Header2 } from "#/ui/typography/Typography";
+
+/** How the worker is paid, and which way the next pay takes. */
+export function PaymentScene() {
+  const { goBack } = useScreen("Payment");
+  const dispatch = useAppDispatch();
+  const methods = useWorkerState(({ entities }) => entities.methods);
+  const load = useLoad(async () => {
+    const [found, chosen] = await Promise.all([
+      dispatch(WorkerActions.findPaymentMethods()),
+      dispatch(WorkerActions.getDefaultPaymentMethod()),
+    ]);
+    return isSuccess(found) ? chosen : found;
+  });
+  // A first method is the default at once.
+  useOnFocus(() => {
+    if (!load.isFirst) load.reload();
+  });
+  useEffect(() => KelvoAnalytics.screen("paymentMethodsScene"), []);
+
+  function renderPage() {
+    if (load.error) return <TryAgain {...load} />;
+    if (load.isFirst) return activityIndicator("large");
+    return <Methods methods={Object.values(methods)} />;
+  }
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title={strings.payment_methods_title} showBack onPressLeft={goBack} />
+      <View style={{ flex: 1 }}>{renderPage()}</View>
+      <ActionButtonView title={strings.add} onPress={() => navigate("PaymentMethodsList")} />
+    </View>
+  );
+}
+
+function Methods({ methods }: { methods: PaymentMethod[] }) {
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const chosen = useWorkerState(({ defaultPaymentMethod }) => defaultPaymentMethod);
+
+  const warn = (subTitle: string) =>
+    dialog.show({ title: strings.warning, subTitle, negativeText: strings.ok });
+
+  const choose = useAct(
+    async (method: PaymentMethod) => {
+      const { id } = method;
+      KelvoAnalytics.track("setDefaultPaymentMethod", {
+        scene: "paymentMethodsScene",
+        paymentType: nameForPaymentMethod(method),
+        paymentId: id,
+      });
+      const isDefault = whether(
+        WorkerActions.getDefaultPaymentMethod(),
+        (answer) => answer?.id === id,
+      );
+      return dispatch(carryOut(WorkerActions.setDefaultPaymentMethod(id), isDefault));
+    },
+    ({ response }) => {
+      if (response && !response.defaultTransferMethodId) warn(strings.unable_to_set_up_payment);
+    },
+    () => warn(strings.unable_to_set_up_payment),
+  );
+
+  return (
+    <ScrollView role="radiogroup" style={choose.isBusy && styles.busy}>
+      {methods.map((method) => {
+        const name = nameForPaymentMethod(method);
+        if (!name) return null;
+        const detail = detailForPaymentMethod(method);
+        return (
+          <View key={method.id} style={styles.row}>
+            <View style={styles.icon}>{iconForPaymentMethod(method)}</View>
+            <View style={styles.texts}>
+              <Header2>{name}</Header2>
+              <View style={styles.details}>
+                {iconForCard(method.name, method.type === METHOD_TYPE.BANK_ACCOUNT)}
+                <BodyText1 style={styles.detail}>{detail}</BodyText1>
+              </View>
+            </View>
+            <Pressable
+              role="radio"
+              aria-checked={method.id === chosen}
+              aria-label={`${name} ${detail}`}
+              hitSlop={10}
+              onPress={() =>
+                method.active ? choose.run(method) : warn(strings.this_payment_method_is_not_active)
+              }
+            >
+              <RadioCircle
+                size={30}
+                border={1}
+                innerColor={colors.basil}
+                outerColor={colors.silver}
+                isOn={method.id === chosen}
+              />
+            </Pressable>
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  busy: { opacity: 0.5 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    minHeight: 90,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+  icon: { width: 30, alignItems: "center", opacity: 0.6 },
+  texts: { flex: 1, gap: 6 },
+  details: { flexDirection: "row", alignItems: "center", gap: 8 },
+  detail: { fontSize: 20, lineHeight: 26, letterSpacing: 2, opacity: 0.6 },
+});
