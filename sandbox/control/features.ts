@@ -8,4 +8,5 @@ export { gigs } from "./features/gigs";
 export { hiring } from "./features/hiring";
 export { network } from "./features/network";
 export { onboarding } from "./features/onboarding";
+export { payments } from "./features/payments";
 export { profile } from "./features/profile";

@@ -2,6 +2,7 @@ import { SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
 import { onArrival } from "../world/business/sites";
 import { nextId } from "../world/nextId";
 import { accept, type Booking, bookShift, clockIn, review, work } from "../world/shifts";
+import { pay } from "../world/worker/payments";
 import type { World } from "../world/world";
 import {
   ANA,
@@ -77,9 +78,7 @@ export function gigs(world: World, at: At) {
     if (week === 0) continue;
     review(world, shift, ANA, { recommends: true });
     review(world, shift, DANA, { recommends: true });
-    shift.status = "PROCESSED";
-    shift.adjustedStartTime = shift.clockedInAt;
-    shift.adjustedEndTime = shift.clockedOutAt;
+    pay(shift);
   }
   // One that Ana never started.
   held(ANA, -14 * 24, 5).status = "PROCESSED";

@@ -10,4 +10,5 @@ export { gigs } from "./gigs";
 export { hiring } from "./hiring";
 export { network } from "./network";
 export { onboarding } from "./onboarding";
+export { payments } from "./payments";
 export { profile } from "./profile";

@@ -26,6 +26,7 @@ const kinds = [
   "feedGroup",
   "post",
   "reaction",
+  "payment",
 ] as const;
 
 /** For whatever is new. Stories take their ids here too, so no two records of a kind share one. */

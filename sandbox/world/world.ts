@@ -66,6 +66,7 @@ export const createEmptyWorld = (now: number): World => ({
   pros: {
     favorites: [],
     archiveReasons: {},
+    extraPayments: [],
     transferMethods: [],
     defaultTransferMethod: {},
     infractions: {},

@@ -871,6 +871,7 @@ export const english = {
   // Where I've worked
   you_havent_worked_any_gigs_yet: "YOU HAVEN'T WORKED ANY GIGS YET",
   all_restaurants_where: "All restaurants where you have worked will be here",
+  favorite: "Favorite",
   sort: "SORT",
   sort_by_name: "By Name",
   sort_by_favorite: "By Favorite",

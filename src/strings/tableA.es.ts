@@ -865,6 +865,7 @@ export const spanish = {
   // Where I've worked
   you_havent_worked_any_gigs_yet: "TODAVÍA NO HAS TRABAJADO EN NINGUNA CHAMBA",
   all_restaurants_where: "Aquí estarán todos los restaurantes donde has trabajado",
+  favorite: "Favorito",
   sort: "ORDENAR",
   sort_by_name: "Por Nombre",
   sort_by_favorite: "Por Favoritos",

@@ -1,5 +1,6 @@
 import { Router } from "express";
 import { nextId } from "../../world/nextId";
+import { isFavoritePlace } from "../../world/worker/openGigs";
 import { workedBy } from "../../world/worker/payments";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
@@ -10,12 +11,17 @@ export function workplaces(world: World) {
   const { favorites } = world.pros;
 
   router.get("/me/workplaces", (_request, response) => {
-    const worked = workedBy(world, sessionOf(response).userId);
+    const { userId } = sessionOf(response);
+    const worked = workedBy(world, userId).map(({ locationId }) => locationId);
     response.json({
-      locations: world.locations.filter(({ id }) => worked.some((one) => one.locationId === id)),
-      organizations: world.organizations.filter(({ id }) =>
-        worked.some((one) => one.organizationId === id),
-      ),
+      locations: world.locations
+        .filter(({ id }) => worked.includes(id))
+        .map(({ id, organizationId, name }) => ({
+          locationId: id,
+          organizationId,
+          locationName: name,
+          relationships: isFavoritePlace(world, userId, id) ? { FAVORITE: true } : {},
+        })),
     });
   });
 

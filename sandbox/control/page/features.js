@@ -3,3 +3,4 @@
 export { gigs as Gigs } from "./features/gigs.js";
 export { hiring as Jobs } from "./features/hiring.js";
 export { onboarding as Applications } from "./features/onboarding.js";
+export { payments as Pay } from "./features/payments.js";

@@ -13,6 +13,15 @@ export type Pros = {
   }[];
   /** Why an application was returned and when, by user. */
   archiveReasons: Record<number, ArchiveReason>;
+  /** What is paid besides the hours of a gig. On its way, it has no `paidOn` yet. */
+  extraPayments: {
+    id: number;
+    userId: number;
+    shiftId: number | null;
+    amount: number;
+    memo: string;
+    paidOn?: string;
+  }[];
   transferMethods: (PaymentMethod & { userId: number })[];
   /** By user. */
   defaultTransferMethod: Record<number, number>;

@@ -1,5 +1,3 @@
-import type { Location, Organization } from "./organization";
-
 /** What only the worker's own screens read. */
 
 /** The server sends some collections as lists, and some under keys. */
@@ -47,7 +45,9 @@ export type EarningRecord = PaidRecord & {
   isUnseen: boolean;
 };
 
-export type Workplaces = { locations: Location[]; organizations: Organization[] };
+/** Where the worker has worked for us. */
+export type Workplaces = { locations?: Workplace[] | null };
+export type Workplace = { locationId: number; organizationId: number; locationName: string };
 export type Favorite = {
   relationshipId: number;
   locationId?: number | null;

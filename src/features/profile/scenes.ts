@@ -12,6 +12,9 @@ import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
 import { AddReferenceScene } from "./workHistory/AddReferenceScene";
 import { MemberExperienceScene } from "./workHistory/MemberExperienceScene";
+import { FavoritedWorkplaceScene } from "./workplaces/FavoritedWorkplaceScene";
+import { RestaurantsSorterScene } from "./workplaces/RestaurantsSorterScene";
+import { WorkplacesScene } from "./workplaces/WorkplacesScene";
 
 /** Profiles, and the worker's own account. */
 export const profile = {
@@ -19,7 +22,7 @@ export const profile = {
   ConnectionListScene: () => ConnectionListScene,
   OrgUserProfileScene: placeholder("OrgUserProfileScene"),
   ProProfileScene: () => ProProfileScene,
-  FavoritedWorkplaceScene: placeholder("FavoritedWorkplaceScene"),
+  FavoritedWorkplaceScene: () => FavoritedWorkplaceScene,
   ReferencesModalScene: placeholder("ReferencesModalScene"),
   AddJobScene: () => AddJobScene,
   AddReferenceScene: () => AddReferenceScene,
@@ -35,6 +38,6 @@ export const profile = {
   PaymentScene: () => PaymentScene,
   AddPaymentMethodScene: () => AddPaymentMethodScene,
   PaymentMethodsListScene: () => PaymentMethodsListScene,
-  RestaurantsSorterScene: placeholder("RestaurantsSorterScene"),
-  WorkplacesScene: placeholder("WorkplacesScene"),
+  RestaurantsSorterScene: () => RestaurantsSorterScene,
+  WorkplacesScene: () => WorkplacesScene,
 };

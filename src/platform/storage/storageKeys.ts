@@ -27,6 +27,8 @@ export type StorageKey =
   | "ratings"
   // The gigs whose earnings the worker has looked at
   | "seenEarningRecordShiftIds"
+  // In which order the worker's workplaces stand
+  | "workplaces_filter"
   // The list of offers
   | "offers_filter"
   | "positions_filter"

@@ -30,7 +30,9 @@ export function PaymentMethodsListScene() {
             style={({ pressed }) => [styles.row, pressed && { opacity: 0.4 }]}
           >
             <View style={styles.icon}>{icon}</View>
-            <Header2 style={{ flex: 1 }}>{name}</Header2>
+            <View style={{ flex: 1 }}>
+              <Header2>{name}</Header2>
+            </View>
             <RightArrow />
           </Pressable>
         ))}
