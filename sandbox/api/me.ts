@@ -3,6 +3,7 @@ import type { User } from "#/domain/records/user";
 import { listOf } from "../query";
 import type { WorldOrgUser } from "../world/records/business";
 import type { Client } from "../world/records/servers";
+import { referralCodeOf } from "../world/social/people";
 import { experienceOf } from "../world/worker/experience";
 import type { World } from "../world/world";
 import { sessionOf } from "./sessions";
@@ -57,6 +58,7 @@ const EXPANSIONS = [
 function expandedWorker(world: World, user: User, expansions: string[]) {
   const full = {
     ...user,
+    referralCode: referralCodeOf(user),
     workHistoryActive: user.workHistory?.filter(({ active }) => active),
     kelvoExperience: experienceOf(world, user.id),
   };
@@ -67,7 +69,8 @@ function expandedWorker(world: World, user: User, expansions: string[]) {
 }
 
 function expandedOrgUser(world: World, user: WorldOrgUser, expansions: string[]) {
-  const { organizations: ids, title, termsAccepted, locationIds, workHistory, ...plain } = user;
+  const { organizations: ids, title, termsAccepted, locationIds, workHistory, ...others } = user;
+  const plain = { ...others, referralCode: referralCodeOf(user) };
   if (!expansions.includes("organizations")) return plain;
   const organizations = world.organizations
     .filter(({ id }) => ids?.includes(id))

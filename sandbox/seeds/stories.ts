@@ -5,6 +5,7 @@ export { activation } from "./activation";
 export { applications } from "./applications";
 export { booking } from "./booking";
 export { calendar } from "./calendar";
+export { crowd } from "./crowd";
 export { feed } from "./feed";
 export { gigs } from "./gigs";
 export { hiring } from "./hiring";

@@ -75,7 +75,7 @@ export const createEmptyWorld = (now: number): World => ({
   shifts: [],
   shiftRecurrences: [],
   ratings: [],
-  network: { connections: [], requests: [], unwanted: [], contacts: [] },
+  network: { connections: [], requests: [], unwanted: [], contacts: [], referrers: [] },
   chats: { channels: [], tokens: new Map(), pushes: [], online: new Set() },
   feed: { groups: [], posts: [], reactions: [], notices: [], tell: () => {} },
   sessions: new Map(),

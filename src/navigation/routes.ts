@@ -1,5 +1,6 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
 import type { BookingSummary } from "#/domain/booking/summary";
+import type { ConnectionType } from "#/domain/constants/connections";
 import type { FeedDetailContext } from "#/domain/constants/feed";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
 import type { EarningRecord } from "#/domain/records/account";
@@ -119,7 +120,7 @@ export type RouteParams = {
   ConnectionList: { profileUserId: number; isMe?: boolean; firstName?: string };
   ConnectionsInbox: { defaultTab?: number };
   ConnectionsSearch: undefined;
-  ConnectionInboxList: { connectionType: string };
+  ConnectionInboxList: { connectionType: ConnectionType };
   Referrals: undefined;
 
   // Chat

@@ -1,6 +1,7 @@
 import { Router } from "express";
 import { outside } from "../../outside/site";
 import { addOrgUser } from "../../world/business/team";
+import { rememberReferrer } from "../../world/social/network";
 import type { World } from "../../world/world";
 import { onlyFor, startSession } from "../sessions";
 
@@ -27,8 +28,9 @@ export function businessSignUp(world: World) {
   });
 
   router.post("/users/new", (request, response) => {
-    const { password, ...user } = request.body;
+    const { password, referredByCode, ...user } = request.body;
     const { id } = addOrgUser(world, user);
+    rememberReferrer(world, id, referredByCode);
     world.passwords.set(id, password);
     startSession(world, "book-app", id, response);
     response.json({ userId: id });

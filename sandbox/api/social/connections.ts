@@ -86,7 +86,10 @@ export function connections(world: World) {
         sharedConnectionCount: countShared(world, one.fromUserId, one.toUserId),
       }))
       .reverse();
-    response.json(countedPageOf(asked, request.query));
+    response.json({
+      ...countedPageOf(asked, request.query),
+      count: asked.filter(({ ignoredAt }) => !ignoredAt).length,
+    });
   });
 
   router.post("/me/connection_requests", (request, response) => {
@@ -102,7 +105,9 @@ export function connections(world: World) {
   }
 
   router.get("/me/suggested_connections", (request, response) => {
-    response.json(countedPageOf(suggestionsFor(world, sessionOf(response).userId), request.query));
+    const { userId } = sessionOf(response);
+    const suggested = suggestionsFor(world, userId, request.query.includeReferrer === "true");
+    response.json(countedPageOf(suggested, request.query));
   });
 
   router.post("/me/suggested_connections/users/:id/ignore", (request, response) => {

@@ -4,6 +4,7 @@ import type { UserReference } from "#/domain/records/user";
 import { outside } from "../../outside/site";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
+import { rememberReferrer } from "../../world/social/network";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
 import { workerOf } from "./workerOf";
@@ -34,6 +35,7 @@ export function account(world: World) {
     const user = workerOf(world, response);
     const { password, referredByCode, ...changes } = request.body;
     Object.assign(user, changes);
+    rememberReferrer(world, user.id, referredByCode);
     user.worker ??= { approved: false, w9Verified: false, archivedId: null, termsAccepted: false };
     response.json(meOf(world, "work-app", user.id, request.query.expand));
   });

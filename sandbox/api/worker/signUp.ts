@@ -1,5 +1,6 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
+import { rememberReferrer } from "../../world/social/network";
 import { addWorker } from "../../world/worker/workers";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
@@ -12,6 +13,7 @@ export function workerSignUp(world: World) {
   router.post("/users/new", (request, response) => {
     const { password, referredByCode, ...body } = request.body;
     const user = addWorker(world, { ...body, phoneVerified: false });
+    rememberReferrer(world, user.id, referredByCode);
     if (password) world.passwords.set(user.id, password);
     startSession(world, "work-app", user.id, response);
     response.json(user);

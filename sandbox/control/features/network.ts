@@ -1,7 +1,46 @@
+import { Router } from "express";
+import { faults } from "../../api/faults";
+import { answerRequest, requestConnection, suggestionsFor } from "../../world/social/network";
 import { firstNameOf } from "../../world/social/people";
+import type { World } from "../../world/world";
 import type { Feature, Notice } from "../feature";
+import { findPerson } from "../findPerson";
+
+/** The service that makes short links, and what other members do. */
+function routes(world: World) {
+  const router = Router();
+
+  router.post("/short-link", faults(world), (request, response) => {
+    const { app, ref } = request.body;
+    const origin = `${request.protocol}://${request.get("host")}`;
+    response.json({ url: `${origin}/control/short-link/${app}/${encodeURIComponent(ref)}` });
+  });
+
+  router.get("/short-link/:app/:ref", (request, response) => {
+    const { app, ref } = request.params;
+    response.redirect(`/${app}/?${new URLSearchParams({ ref })}`);
+  });
+
+  /** Somebody whom this person doesn't know yet asks them. */
+  router.post("/ask-to-connect", (request, response) => {
+    const { id } = findPerson(world, request.body.email);
+    const [stranger] = suggestionsFor(world, id);
+    response.json(stranger ? requestConnection(world, stranger.userId, id) : {});
+  });
+
+  router.post("/withdraw-request", (request, response) => {
+    const { id } = findPerson(world, request.body.email);
+    const latest = world.network.requests.findLast(({ toUserId }) => toUserId === id);
+    if (latest) answerRequest(world, latest.id, latest.fromUserId, "withdraw");
+    response.json(latest ?? {});
+  });
+
+  return router;
+}
 
 export const network: Feature = {
+  routes,
+
   notices(world, _app, userId) {
     const { connections, requests } = world.network;
     const notices: Notice[] = [];

@@ -2,5 +2,6 @@
 
 export { gigs as Gigs } from "./features/gigs.js";
 export { hiring as Jobs } from "./features/hiring.js";
+export { network as Network } from "./features/network.js";
 export { onboarding as Applications } from "./features/onboarding.js";
 export { payments as Pay } from "./features/payments.js";

@@ -12,4 +12,6 @@ export type Network = {
   unwanted: Pair[];
   /** Whom the first has in the address book. */
   contacts: Pair[];
+  /** Who invited the first to the app. */
+  referrers: Pair[];
 };

@@ -3,7 +3,7 @@ import { Refusal } from "../../Refusal";
 import { nextId } from "../nextId";
 import type { Asked, Pair } from "../records/network";
 import type { World } from "../world";
-import { everybody, workplaceOf } from "./people";
+import { everybody, referralCodeOf, workplaceOf } from "./people";
 
 const joins = (one: number, other: number) => (pair: Pair) =>
   one !== other && pair.includes(one) && pair.includes(other);
@@ -59,12 +59,35 @@ export function answerRequest(
   if (answer === "accept") connect(world, request.fromUserId, request.toUserId);
 }
 
-/** Everybody whom the user neither knows nor has asked, the former colleagues first. */
-export function suggestionsFor(world: World, userId: number): ConnectionSuggestion[] {
+/** Somebody new came with this code. */
+export function rememberReferrer(world: World, userId: number, code: unknown) {
+  const referrer = [...world.workers, ...world.orgUsers].find(
+    (one) => referralCodeOf(one) === String(code).toUpperCase(),
+  );
+  if (referrer) world.network.referrers.push([userId, referrer.id]);
+}
+
+/**
+ * Everybody whom the user neither knows nor has asked, the former colleagues first. Of whom nothing is
+ * known, nobody can be suggested to.
+ */
+export function suggestionsFor(
+  world: World,
+  userId: number,
+  includeReferrer = false,
+): ConnectionSuggestion[] {
   const people = everybody(world);
   const me = people.find(({ id }) => id === userId);
   const workplaces = [me, ...connectionsOf(world, userId)].map((one) => one && workplaceOf(one));
-  const { unwanted, contacts } = world.network;
+  const { unwanted, contacts, referrers } = world.network;
+  const worker = world.workers.find(({ id }) => id === userId);
+  const isUnknown =
+    worker &&
+    !worker.workHistory?.length &&
+    ![...contacts, ...referrers, ...world.network.connections].some((pair) =>
+      pair.includes(userId),
+    );
+  if (isUnknown) return [];
   const isIn = (pairs: Pair[], id: number) =>
     pairs.some(([owner, other]) => owner === userId && other === id);
   return people
@@ -81,11 +104,19 @@ export function suggestionsFor(world: World, userId: number): ConnectionSuggesti
       return {
         userId: user.id,
         user,
-        reason: isIn(contacts, user.id) ? "CONTACT" : commonBusiness && "SIMILAR_WORK_HISTORY",
+        reason:
+          includeReferrer && isIn(referrers, user.id)
+            ? "REFERRING_USER"
+            : isIn(contacts, user.id)
+              ? "CONTACT"
+              : commonBusiness && "SIMILAR_WORK_HISTORY",
         commonBusiness,
         overlappingYears: commonBusiness ? 1 : null,
         sharedConnectionCount: countShared(world, userId, user.id),
       };
     })
-    .sort((one, other) => Number(!one.commonBusiness) - Number(!other.commonBusiness));
+    .sort((one, other) => rank(one) - rank(other));
 }
+
+const rank = ({ reason, commonBusiness }: ConnectionSuggestion) =>
+  reason === "REFERRING_USER" ? 0 : commonBusiness ? 1 : 2;

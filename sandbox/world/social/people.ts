@@ -34,6 +34,10 @@ const named = ({ id, firstName, lastName, photoUrl = null }: Member) => ({
   photoUrl,
 });
 
+/** What a member's invitations carry, such as ANA101. */
+export const referralCodeOf = ({ firstName, id }: Pick<Member, "firstName" | "id">) =>
+  `${firstName}${id}`.toUpperCase();
+
 export const firstNameOf = (world: World, userId: unknown) =>
   everybody(world).find(({ id }) => id === Number(userId))?.firstName;
 

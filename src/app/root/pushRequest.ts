@@ -8,7 +8,7 @@ const { goToDetail, navigateToScene } = UtilActions;
 /** What an opened push asks the home to show: a shift or a screen. Null for nothing. */
 export function pushRequest(data: PushData) {
   if (data.type === "CONNECTION_REQUEST_RECEIVED") {
-    return navigateToScene("ConnectionsInbox", {}, data);
+    return navigateToScene("ConnectionsInbox", { defaultTab: 0 }, data);
   }
   if (data.type === "CONNECTION_REQUEST_ACCEPTED") {
     const userId = Number(data.toUserId) || null;

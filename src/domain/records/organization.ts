@@ -6,6 +6,7 @@ export type OrgUser = {
   email: string;
   phone?: string | null;
   photoUrl?: string | null;
+  referralCode?: string | null;
   /** Ids of `organizations`; the first is the business that the user acts for. */
   organizations?: number[] | null;
 };

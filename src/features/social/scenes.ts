@@ -1,14 +1,19 @@
 import { placeholder } from "#/navigation/Placeholder";
+import { GigConnectionsScene } from "./gig/GigConnectionsScene";
+import { ConnectionInboxListScene } from "./network/ConnectionInboxListScene";
+import { ConnectionsInboxScene } from "./network/ConnectionsInboxScene";
+import { NetworkScene } from "./network/NetworkScene";
+import { ConnectionsSearchScene } from "./search/ConnectionsSearchScene";
 
 /** Chat and the professional network, in both apps. */
 export const social = {
   ChatInboxScene: placeholder("ChatInboxScene"),
   ChatChannelScene: placeholder("ChatChannelScene"),
   ProfileShiftListScene: placeholder("ProfileShiftListScene"),
-  NetworkScene: placeholder("NetworkScene"),
-  ConnectionInboxListScene: placeholder("ConnectionInboxListScene"),
-  ConnectionsInboxScene: placeholder("ConnectionsInboxScene"),
-  ConnectionsSearchScene: placeholder("ConnectionsSearchScene"),
-  GigConnectionsScene: placeholder("GigConnectionsScene"),
+  NetworkScene: () => NetworkScene,
+  ConnectionInboxListScene: () => ConnectionInboxListScene,
+  ConnectionsInboxScene: () => ConnectionsInboxScene,
+  ConnectionsSearchScene: () => ConnectionsSearchScene,
+  GigConnectionsScene: () => GigConnectionsScene,
   ReferralsScene: placeholder("ReferralsScene"),
 };

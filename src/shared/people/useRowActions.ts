@@ -7,9 +7,8 @@ import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import type { NetworkRow } from "#/state/social/connections/rows";
-import { strings } from "#/strings/tableB";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { isInvited } from "./isInvited";
+import { showError } from "./showError";
 
 const {
   acceptConnectionRequest,
@@ -100,7 +99,7 @@ export function useRowActions(
       if (answer === "accept") onAccepted?.(row, id);
       else onIgnored?.(row);
     } else {
-      openNext({ title: strings.error, subTitle: result.error, negativeText: strings.close });
+      showError(result.error);
     }
     refresh();
   };

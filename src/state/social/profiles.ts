@@ -71,8 +71,10 @@ export type UserState = {
   connectionUsersTotalCount: number;
   /** The last page was full, so there may be another one. */
   showMoreConnectionUsers: boolean;
-  /** What was searched for. */
+  /** What was found by. */
   search: Search | null;
+  /** What is searched for now: an answer to anything else comes too late. */
+  asked: Search | null;
 };
 
 const nobody: UserState = {
@@ -81,7 +83,11 @@ const nobody: UserState = {
   connectionUsersTotalCount: 0,
   showMoreConnectionUsers: true,
   search: null,
+  asked: null,
 };
+
+const isSame = (one: Search | null, other: Search) =>
+  one?.name === other.name && one.businessName === other.businessName;
 
 /** Other members. */
 export const user = createReducer(nobody, (on) =>
@@ -89,12 +95,15 @@ export const user = createReducer(nobody, (on) =>
     .addCase(UserActions.getProfiles.success, (state, { response }) => {
       for (const { user } of response ?? []) state.users[user.id] = user;
     })
+    .addCase(UserActions.searchUsers.started, (state, { payload: { name, businessName } }) => {
+      state.asked = { name, businessName };
+    })
     .addCase(UserActions.searchUsers.success, (state, { response, payload }) => {
       const { name, businessName, limit, offset } = payload;
       const page = response.data ?? [];
-      const isSame = state.search?.name === name && state.search.businessName === businessName;
+      if (state.asked && !isSame(state.asked, payload)) return;
       // A further page of the search before this one.
-      if (offset > 0 && !isSame) return;
+      if (offset > 0 && !isSame(state.search, payload)) return;
       const found = offset > 0 ? uniqueBy("id", [...state.connectionUsers, ...page]) : page;
       state.search = { name, businessName };
       state.connectionUsers = found;

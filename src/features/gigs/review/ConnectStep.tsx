@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { Member } from "#/domain/records/network";
 import { isInvited } from "#/shared/people/isInvited";
@@ -37,7 +38,9 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
       selected.map(async (id) => {
         const request = ConnectionsActions.createConnectionRequest(id);
         const result = await dispatch(carryOut(request, isInvited(id)));
-        return isSuccess(result) ? [] : { ...result, id };
+        if (!isSuccess(result)) return { ...result, id };
+        connectionsAnalytics.analyticsTrack.connectionRequestSent(id, "Gig Review", false, true);
+        return [];
       }),
     );
     const failures = answers.flat();

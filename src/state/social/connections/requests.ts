@@ -4,7 +4,7 @@ import type { Id } from "../../schemas/normalize";
 import type { ConnectionsActions } from "./actions";
 import type { ConnectionsState } from "./state";
 import { removeSuggestions } from "./suggestions";
-import { byId, goneFrom, without } from "./tables";
+import { byId, goneFrom, missingIn, without } from "./tables";
 
 type Asked = ReturnType<typeof ConnectionsActions.getMeConnectionsRequested.success>;
 
@@ -30,7 +30,10 @@ function holdReceived(
     !ignoredAt && id in state.answeredInvitations;
   const fresh = came.filter((one) => !isLate(one)).map(toInvitation);
   const ignored = fresh.filter(({ ignoredAt }) => ignoredAt);
-  const gone = goneFrom(state.connectionInvitations, page, offset);
+  // Ignored ones come too, but aren't counted.
+  const open = came.filter(({ ignoredAt }) => !ignoredAt);
+  const isWhole = offset === 0 && (came.length === 0 || open.length === page.count);
+  const gone = isWhole ? missingIn(came, state.connectionInvitations) : [];
 
   const connectionInvitations = merge(without(state.connectionInvitations, gone), byId(fresh));
   const waiting = without(state.connectionRequestsNonIgnored, [

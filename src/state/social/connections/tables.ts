@@ -11,10 +11,14 @@ export function without<Item>(table: Table<Item>, ids: Id[]): Table<Item> {
   return Object.fromEntries(Object.entries(table).filter(([id]) => !gone.has(id)));
 }
 
+export function missingIn(came: { id?: Id }[], table: Table<unknown>): string[] {
+  const ids = byId(came);
+  return Object.keys(table).filter((id) => !(id in ids));
+}
+
 /** Which records are gone from the servers. Only an answer that holds the whole list tells. */
 export function goneFrom(table: Table<unknown>, page: Page<{ id?: Id }>, offset = 0): string[] {
   const data = page.data ?? [];
   const isWhole = offset === 0 && (data.length === 0 || data.length === page.count);
-  const came = byId(data);
-  return isWhole ? Object.keys(table).filter((id) => !(id in came)) : [];
+  return isWhole ? missingIn(data, table) : [];
 }

@@ -5,11 +5,9 @@ import { colors } from "#/domain/constants/colors";
 import { CORVANE_SIGN_UP_STEPS_MAP } from "#/domain/constants/signUp";
 import { navigate } from "#/navigation/navigation";
 import { tell } from "#/platform/services/tell";
-import { storage } from "#/platform/storage/storage";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
-import { uploadContacts } from "#/shared/people/contacts/uploadContacts";
-import { useAddressBook } from "#/shared/people/contacts/useAddressBook";
-import { isSuccess } from "#/state/api/call";
+import { useSyncContacts } from "#/shared/people/contacts/useSyncContacts";
+import { showError } from "#/shared/people/showError";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { strings } from "#/strings/tableB";
@@ -29,7 +27,7 @@ export function AddConnectionsStep() {
   const photoUrl = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.photoUrl);
   const suggestions = useWorkerState(({ connections }) => connections.connectionSuggestionsSorted);
   const fullCount = useWorkerState(({ connections }) => connections.connectionSuggestionsFullCount);
-  const readAddressBook = useAddressBook();
+  const syncContacts = useSyncContacts();
 
   // The one who invited the worker is nobody new.
   const [only] = suggestions;
@@ -46,20 +44,12 @@ export function AddConnectionsStep() {
     navigate("ConnectionsResults", { currentStep: CORVANE_SIGN_UP_STEPS_MAP.AddConnections });
 
   const sync = useAct(
-    async () => {
-      const rows = await readAddressBook();
-      if (!rows) return null;
-      const result = await dispatch(uploadContacts(rows));
-      if (isSuccess(result)) {
-        const now = Math.floor(Date.now() / 1000);
-        void storage.set("connectionsContactsLastUploadedAt", String(now));
-      }
-      return result;
-    },
+    syncContacts,
     () => {
       goOn();
       memberOnboardingAnalytics.contactSynced();
     },
+    showError,
   );
 
   function skip() {
