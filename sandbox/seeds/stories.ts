@@ -7,6 +7,7 @@ export { booking } from "./booking";
 export { calendar } from "./calendar";
 export { crowd } from "./crowd";
 export { feed } from "./feed";
+export { filters } from "./filters";
 export { gigs } from "./gigs";
 export { hiring } from "./hiring";
 export { network } from "./network";

@@ -88,7 +88,7 @@ export function DistanceModal<Type extends FilterType>({
           ) : null}
           {home.label ? (
             <OriginOption
-              title={strings.home}
+              title={strings.home_address}
               text={home.label}
               isChosen={distanceFrom === "home"}
               onPress={() => change({ distanceFrom: "home" })}

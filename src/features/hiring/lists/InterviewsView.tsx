@@ -1,5 +1,5 @@
 import { FlashList } from "@shopify/flash-list";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Interview } from "#/domain/records/hiring";
 import { formatDay } from "#/domain/time/format";
@@ -67,6 +67,8 @@ export function InterviewsView({ stage, interviews, origin, tempId, error, reloa
         )
       }
       refreshControl={refreshControl(reload)}
+      // An interview that has just ended joins at the top, in sight.
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 }
@@ -86,19 +88,13 @@ function DayHeader({ title }: { title: string }) {
 type RowProps = { interview: Interview } & Pick<Props, "stage" | "origin" | "tempId">;
 
 const Row = ({ interview, stage, origin, tempId }: RowProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <PositionCell
+    position={interview.position}
+    interview={interview}
+    origin={origin}
     onPress={() => navigate("PositionDetails", { position: interview, hiringStage: stage, tempId })}
-  >
-    <PositionCell
-      position={interview.position}
-      interview={interview}
-      origin={origin}
-      onRate={
-        stage === "INTERVIEW_PAST" ? () => navigate("HiringReview", { interview }) : undefined
-      }
-    />
-  </Pressable>
+    onRate={stage === "INTERVIEW_PAST" ? () => navigate("HiringReview", { interview }) : undefined}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { FlashList } from "@shopify/flash-list";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import type { Position } from "#/domain/records/hiring";
 import { navigate } from "#/navigation/navigation";
 import { KelvoFilterBar } from "#/shared/filters/KelvoFilterBar";
@@ -51,10 +51,9 @@ function Openings({ positions, origin, isLoadingMore, loadMore, tempId, ...list 
 type OpeningProps = { position: Position; tempId: string } & Pick<Props, "origin">;
 
 const Opening = ({ position, origin, tempId }: OpeningProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <PositionCell
+    position={position}
+    origin={origin}
     onPress={() => navigate("PositionDetails", { position, hiringStage: "POSITION_OPEN", tempId })}
-  >
-    <PositionCell position={position} origin={origin} />
-  </Pressable>
+  />
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hasBenefits } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
@@ -21,38 +21,41 @@ type Props = {
   interview?: Interview;
   /** From where it is measured. Without it no distance shows. */
   origin?: Point;
+  onPress: () => void;
   /** For an interview that is over. */
   onRate?: () => void;
 };
 
 /** A job as a card: an opening, or an interview for one. */
-export function PositionCell({ position, interview, origin, onRate }: Props) {
+export function PositionCell({ position, interview, origin, onPress, onRate }: Props) {
   const location = interview?.location ?? position?.location;
   return (
     <View style={styles.card}>
-      <View style={styles.head}>
-        <BasicGigCell title={position?.name} location={location} showDistance={false} />
-        {interview && position ? (
-          <View style={styles.pay}>
-            <MoneyRangeLabel {...position} />
-            {hasBenefits(position) ? <Tag basil copy={strings.benefits} /> : null}
-            {position.compensationTips ? (
-              <PositionTips compensationTips={position.compensationTips} />
-            ) : null}
-          </View>
-        ) : null}
-      </View>
-      <View style={styles.pills}>
-        {interview ? <Times interview={interview} /> : null}
-        {getHiringWeeklyHoursTag(position?.expectedHours)}
-        {origin ? (
-          <MilesAwayLabel
-            location={location}
-            addressLatitude={origin.lat}
-            addressLongitude={origin.lng}
-          />
-        ) : null}
-      </View>
+      <Pressable accessibilityRole="button" onPress={onPress}>
+        <View style={styles.head}>
+          <BasicGigCell title={position?.name} location={location} showDistance={false} />
+          {interview && position ? (
+            <View style={styles.pay}>
+              <MoneyRangeLabel {...position} />
+              {hasBenefits(position) ? <Tag basil copy={strings.benefits} /> : null}
+              {position.compensationTips ? (
+                <PositionTips compensationTips={position.compensationTips} />
+              ) : null}
+            </View>
+          ) : null}
+        </View>
+        <View style={styles.pills}>
+          {interview ? <Times interview={interview} /> : null}
+          {getHiringWeeklyHoursTag(position?.expectedHours)}
+          {origin ? (
+            <MilesAwayLabel
+              location={location}
+              addressLatitude={origin.lat}
+              addressLongitude={origin.lng}
+            />
+          ) : null}
+        </View>
+      </Pressable>
       {interview && onRate ? <Review interview={interview} onRate={onRate} /> : null}
     </View>
   );
