@@ -19,6 +19,7 @@ import { RedPulse } from "#/ui/artwork/RedPulse";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
 import * as actions from "#/ui/icons/actions";
 import * as arrows from "#/ui/icons/arrows";
+import * as feed from "#/ui/icons/feed";
 import { RoundRectIcons } from "#/ui/icons/keyed/RoundRectIcons";
 import { TabIcons } from "#/ui/icons/keyed/TabIcons";
 import { ToolIcons } from "#/ui/icons/keyed/ToolIcons";
@@ -65,6 +66,7 @@ export function IconsPage() {
       <Group title="ToolIcons" icons={ToolIcons as Icons} />
       <Group title="Actions" icons={actions} look={green} />
       <Group title="Arrows" icons={arrows} look={green} />
+      <Group title="Feed" icons={feed as Icons} />
       <Group title="Marks" icons={marks} />
       <Group title="Payments" icons={payments} />
       <Group title="Places" icons={places} />

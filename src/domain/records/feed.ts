@@ -18,6 +18,8 @@ export type FeedPost = {
   id: string;
   /** How our own servers name the post. */
   foreign_id: string;
+  /** Its number there. */
+  postId?: number | string | null;
   /** In UTC, without saying so. */
   time: string;
   actor: FeedUser;

@@ -41,6 +41,8 @@ export type FeedState = {
   olderCommentLimitReachedByPostId: Record<string, boolean>;
   newerCommentLimitReachedByPostId: Record<string, boolean>;
 
+  /** A like or an unlike that is on its way. */
+  likeWishByPostId: Record<string, boolean>;
   likeById: Record<string, FeedLike>;
   /** The last like that was loaded. */
   likeOffsetByPostId: Record<string, string>;
@@ -78,6 +80,7 @@ export const FEED_REDUCER_SHARED_INITIAL_STATE: FeedState = {
   newerCommentOffsetByPostId: {},
   olderCommentLimitReachedByPostId: {},
   newerCommentLimitReachedByPostId: {},
+  likeWishByPostId: {},
   likeById: {},
   likeOffsetByPostId: {},
   likeLimitReachedByPostId: {},

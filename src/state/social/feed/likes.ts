@@ -1,4 +1,4 @@
-import type { ActionReducerMapBuilder } from "@reduxjs/toolkit";
+import { type ActionReducerMapBuilder, createAction } from "@reduxjs/toolkit";
 import { FEED_GROUPS, STREAM_REACTION_KIND } from "#/domain/constants/feed";
 import type { FeedLike } from "#/domain/records/feed";
 import type { FeedState } from "./FeedState";
@@ -17,6 +17,11 @@ export const LikeActions = {
         id_lt: cursor,
       }),
     payload: { postId, cursor },
+  })),
+
+  /** What the member wants, until it is so. Undefined when there is nothing left to do. */
+  wishLike: createAction("WISH_LIKE", (postId: string, isLiked: boolean | undefined) => ({
+    payload: { postId, isLiked },
   })),
 
   addPostLike: feedRequest("ADD_LIKE", (postId: string, activeUserId: number) => ({
@@ -48,6 +53,10 @@ export function onLikes(on: ActionReducerMapBuilder<FeedState>) {
     const ids = results.map(({ id }) => id);
     post.likeIds = union(cursor ? post.likeIds : [], ids);
   })
+    .addCase(LikeActions.wishLike, (feed, { payload: { postId, isLiked } }) => {
+      if (isLiked === undefined) delete feed.likeWishByPostId[postId];
+      else feed.likeWishByPostId[postId] = isLiked;
+    })
     .addCase(LikeActions.addPostLike.success, (feed, { response: like }) => {
       const post = feed.postById[like.activity_id];
       if (!post) return;

@@ -1,0 +1,87 @@
+import { FlashList, type ViewToken } from "@shopify/flash-list";
+import { type ReactElement, useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { FeedPost } from "#/domain/records/feed";
+import type { HeldPost } from "#/state/social/feed/FeedState";
+import { activityIndicator } from "#/ui/display/indicators";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { Palette } from "#/ui/typography/Palette";
+import { FeedPostCell } from "../post/FeedPostCell";
+import { reportImpression } from "../post/reports";
+import type { PostPages } from "./usePostPages";
+
+type Props = {
+  posts: readonly HeldPost[];
+  pages: PostPages;
+  belongsTo: "timeline" | "group";
+  isUnableToComment?: boolean;
+  /** Above the first post. */
+  header?: ReactElement;
+  onOpen: (post: FeedPost) => void;
+  onPressUrl: (url: string, post: FeedPost) => void;
+  trackScroll?: () => void;
+};
+
+/** Posts of the timeline or of a group. */
+export function FeedFlatList({
+  posts,
+  pages,
+  belongsTo,
+  isUnableToComment = false,
+  header,
+  onOpen,
+  onPressUrl,
+  trackScroll,
+}: Props) {
+  const reportSeen = useImpressions();
+  const renderPost = useCallback(
+    ({ item }: { item: HeldPost }) => (
+      <FeedPostCell post={item} {...{ belongsTo, isUnableToComment, onOpen, onPressUrl }} />
+    ),
+    [belongsTo, isUnableToComment, onOpen, onPressUrl],
+  );
+  if (pages.isFirst) return activityIndicator("large");
+  if (pages.error && posts.length === 0) return <TryAgain {...pages} />;
+  return (
+    <FlashList
+      data={posts}
+      keyExtractor={({ id }) => id}
+      renderItem={renderPost}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={header}
+      ListFooterComponent={
+        pages.isLoadingMore ? <View style={styles.foot}>{activityIndicator("small")}</View> : null
+      }
+      refreshControl={refreshControl(pages.reload)}
+      showsVerticalScrollIndicator={false}
+      onEndReached={pages.loadMore}
+      onEndReachedThreshold={0.25}
+      onScrollEndDrag={trackScroll}
+      viewabilityConfig={{ itemVisiblePercentThreshold: 100 }}
+      onViewableItemsChanged={reportSeen}
+    />
+  );
+}
+
+/** Reports each post once, when it lies fully in sight. */
+function useImpressions() {
+  const [seen] = useState(() => new Set<string>());
+  return useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<HeldPost>[] }) => {
+      for (const { item } of viewableItems) {
+        if (seen.has(item.id)) continue;
+        seen.add(item.id);
+        reportImpression(item);
+      }
+    },
+    [seen],
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  gap: { height: 10, backgroundColor: Palette.Porcelain },
+  foot: { height: 50, backgroundColor: Palette.Porcelain },
+});

@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { EVERYONE_GROUP_DISPLAY_NAME } from "#/domain/constants/feed";
+import { activityGetTimeAgo } from "#/domain/feed/timeAgo";
+import type { FeedPost } from "#/domain/records/feed";
+import { strings } from "#/strings/tableB";
+import { Palette } from "#/ui/typography/Palette";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { FeedAuthor } from "./FeedAuthor";
+import { openGroupOf, openPoster } from "./openFromPost";
+
+type Props = {
+  post: FeedPost;
+  /** On the page of a group nobody needs its name. */
+  belongsTo?: string;
+  onPressGroup?: () => void;
+};
+
+/** Who posted it, where and when. */
+export function FeedPostHeader({ post, belongsTo, onPressGroup = () => openGroupOf(post) }: Props) {
+  const isOnGroupPage = belongsTo === "group";
+  const timeAgo = <BodyText2 bold>{activityGetTimeAgo(post.time)}</BodyText2>;
+  return (
+    <>
+      <View style={styles.strip}>
+        {isOnGroupPage ? (
+          <BodyText2>
+            {`${strings.posted} `}
+            {timeAgo}
+          </BodyText2>
+        ) : (
+          <>
+            <Pressable
+              accessibilityRole="link"
+              hitSlop={10}
+              onPress={onPressGroup}
+              style={{ flexShrink: 1 }}
+            >
+              <BodyText2>
+                {`${strings.posted_to} `}
+                <BodyText2 bold>
+                  {post.feed?.data?.displayName || EVERYONE_GROUP_DISPLAY_NAME}
+                </BodyText2>
+              </BodyText2>
+            </Pressable>
+            {timeAgo}
+          </>
+        )}
+      </View>
+      <View style={styles.author}>
+        <FeedAuthor user={post.actor} onPress={() => openPoster(post)} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    gap: 10,
+    paddingVertical: 12,
+    paddingLeft: 10,
+    paddingRight: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: Palette.Porcelain,
+  },
+  author: { flexDirection: "row", paddingTop: 10, paddingHorizontal: 10 },
+});
