@@ -25,11 +25,15 @@ type NewLocation = Omit<Location, "id" | "billingAccount" | "timezone"> & {
 };
 
 export function addLocation(world: World, { billingAccount, ...location }: NewLocation): Location {
-  const { organizationId, name, state } = location;
+  const { organizationId, name, state, billingAccountId } = location;
   const added = {
-    billingAccountId: openBillingAccount(world, organizationId, billingAccount || name),
     updated_at: new Date().toISOString(),
     ...location,
+    // Null is a location without one.
+    billingAccountId:
+      billingAccountId === undefined
+        ? openBillingAccount(world, organizationId, billingAccount || name)
+        : billingAccountId,
     id: nextId(world, "location"),
     active: true,
     ...marketOf(state),
