@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
-import { button, dialog, expect, press, storedTexts, test } from "./test";
+import { button, CARD, dialog, expect, fillCard, press, storedTexts, test } from "./test";
 
 const stories: Story[] = ["activation"];
 test.use({ stories });
@@ -10,7 +10,6 @@ const gig = createWorld(stories).shifts[0]?.id ?? 0;
 test.slow();
 
 const SSN = "123456789";
-const CARD = "4242424242424242";
 
 async function giveNumber(page: Page, ssn: string) {
   await page.getByPlaceholder("Your SSN or TIN").fill(ssn);
@@ -23,13 +22,6 @@ async function acceptCoverage(page: Page, beneficiary: string) {
   }
   await page.getByPlaceholder("BENEFICIARY NAME (optional)").fill(beneficiary);
   await press(page, "ACCEPT COVERAGE");
-}
-
-async function fillCard(page: Page) {
-  await page.getByPlaceholder("NAME ON CARD").fill("Gia Ferro");
-  await page.getByLabel("CARD NUMBER").pressSequentially(CARD);
-  // The next fields get the focus by themselves.
-  await page.keyboard.type("331123");
 }
 
 const signingPage = (page: Page) => page.frameLocator("iframe");

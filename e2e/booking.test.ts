@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { createWorld } from "../sandbox/seeds/createWorld";
-import { button, dialog, expect, holdBack, press, showDay, test } from "./test";
+import { button, dialog, expect, fillCard, holdBack, press, showDay, test } from "./test";
 
 // The restaurant's office is in California, and one of its kitchens in New York.
 test.use({ stories: ["booking"], timezoneId: "America/Los_Angeles" });
@@ -99,7 +99,9 @@ test("an order without a card waits for one, and is refused or booked once, wher
   const release = await holdBack(page, /shifts\/bulk/);
   await sandbox.break({ method: "POST", path, status: 400, message: "Not today." });
   await press(page, "CONFIRM");
+  await fillCard(page);
   await press(page, "SAVE");
+  await press(dialog(page), "CLOSE");
 
   // The order is on its way by itself.
   await press(page, "BACK");
@@ -117,6 +119,38 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await expect(dialog(page)).toContainText("Order In!");
   // The refused one and this one.
   expect(await sandbox.requestsTo(path)).toHaveLength(2);
+});
+
+test("the bank account that was linked for an order pays for it", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "dana@example.com");
+  await startOrder(page, "no card yet");
+  await pickDay(page);
+  await press(page, "REVIEW ORDER");
+  await press(page, "CONFIRM");
+  await page.getByRole("radio", { name: "ACH Bank Transfer" }).click();
+  await expect(page.getByText("Use Manual Verification")).toBeHidden();
+
+  const bank = page.frameLocator("iframe");
+  await press(page, "INSTANT VERIFICATION");
+  await bank.getByText("EXIT").click();
+  await press(page, "INSTANT VERIFICATION");
+  await bank.getByText("Savers Union").click();
+  await expect(page.getByText("There is no checking account at this bank.")).toBeVisible();
+  await press(page, "TRY AGAIN");
+  await bank.getByText("Closed Door Bank").click();
+  await page.getByText("Business - 4321").click();
+  await expect(dialog(page)).toContainText("not able to verify your bank account");
+  await press(dialog(page), "OK");
+  await expect(page.getByText("Business - 4321")).toBeVisible();
+  await press(page, "CLOSE");
+  await press(page, "INSTANT VERIFICATION");
+  await bank.getByText("First Harbor Bank").click();
+  await expect(page.getByText("Reserve - 9012")).toBeHidden();
+  await page.getByText("Payroll - 5678").click();
+  await press(dialog(page), "CLOSE");
+
+  await press(page, "CONFIRM");
+  await expect(dialog(page)).toContainText("Order In!");
 });
 
 test("an open shift moves for a new price and keeps its terms, and a Pro who accepts is asked", async ({

@@ -60,6 +60,15 @@ export const press = (within: Page | Locator, name: string) => button(within, na
 /** The window on top. */
 export const dialog = (page: Page) => page.getByRole("dialog").last();
 
+export const CARD = "4242424242424242";
+
+export async function fillCard(page: Page) {
+  await page.getByPlaceholder("NAME ON CARD").fill("Gia Ferro");
+  await page.getByLabel("CARD NUMBER").pressSequentially(CARD);
+  // The next fields get the focus by themselves.
+  await page.keyboard.type("331123");
+}
+
 export async function enterCode(page: Page, code = "0000") {
   await dialog(page).getByRole("textbox").fill(code);
   await press(dialog(page), "ENTER CODE");

@@ -28,6 +28,8 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   ShiftDetailFromChat: ({ gigId }) => [gigId],
   EditShift: ({ gig }) => [gig?.id],
   ShiftSummary: ({ location }) => [location?.id],
+  EditPaymentMethod: ({ selectedBillingAccountId }) => [selectedBillingAccountId],
+  PlaidAuthenticator: ({ billingAccountId }) => [billingAccountId],
   NewPaymentMethod: ({ billingAccountId }) => [billingAccountId],
   AddPaymentMethod: ({ type }) => [type],
   Review: ({ gig }) => [gig?.id],

@@ -212,7 +212,7 @@ export type RouteParams = {
   Account: undefined;
   Promotions: undefined;
   Payments: undefined;
-  EditPaymentMethod: undefined;
+  EditPaymentMethod: { selectedBillingAccountId: number };
   NewPaymentMethod: {
     billingAccountId: number;
     /** Whether a bank account can be typed in. */
@@ -225,8 +225,10 @@ export type RouteParams = {
     type: PayoutType;
     /** Only the address for checks is wanted. */
     fromActivate?: boolean;
+    /** The business's account that the method will pay for. */
+    billingAccountId?: number;
   };
-  PlaidAuthenticator: undefined;
+  PlaidAuthenticator: { billingAccountId: number };
 };
 
 export type RouteName = keyof RouteParams;

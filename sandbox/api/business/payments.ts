@@ -61,14 +61,17 @@ export function payments(world: World) {
   router.post(
     "/organizations/:organizationId/charge_methods/plaid_verification",
     (request, response) => {
-      const { account, billingAccountId } = request.body;
+      const { publicToken, account, billingAccountId } = request.body;
+      if (publicToken.endsWith("closed-door-bank")) throw new Refusal(400, "The bank refuses.");
+      // Locations without a billing account come with 0.
+      const billingAccount = billingAccountId ? find(accounts, billingAccountId) : undefined;
       const method = addMethod(request.params.organizationId, {
         type: METHOD_TYPE.BANK_ACCOUNT,
         status: METHOD_STATUS.VERIFIED,
         last4: account.mask,
         name: account.name,
       });
-      find(accounts, billingAccountId).defaultChargeMethodId = method.id;
+      if (billingAccount) billingAccount.defaultChargeMethodId = method.id;
       response.json(method);
     },
   );

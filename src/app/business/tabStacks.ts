@@ -45,7 +45,10 @@ export const BookCalendarStack: Stack = {
     ChatChannel: ChatStack,
     ConnectionList: profile.ConnectionListScene,
     Payments: BookPaymentsStack,
+    // An order opens these by themselves, and goes on once there is something that pays for it.
     NewPaymentMethod: account.NewPaymentMethodScene,
+    PlaidAuthenticator: account.PlaidAuthenticatorScene,
+    WebView: profile.WebViewScene,
   },
 };
 

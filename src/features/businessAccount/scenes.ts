@@ -4,11 +4,15 @@ import { LocationDetailsScene } from "./locations/LocationDetailsScene";
 import { LocationsScene } from "./locations/LocationsScene";
 import { OnsiteContactScene } from "./locations/OnsiteContactScene";
 import { MoreScene } from "./menu/MoreScene";
+import { AddPaymentMethodScene } from "./payments/AddPaymentMethodScene";
+import { EditPaymentMethodScene } from "./payments/EditPaymentMethodScene";
+import { NewPaymentMethodScene } from "./payments/NewPaymentMethodScene";
+import { PaymentScene } from "./payments/PaymentScene";
+import { PlaidAuthenticatorScene } from "./payments/PlaidAuthenticatorScene";
 import { AccountScene } from "./people/AccountScene";
 import { InviteTeammateScene } from "./people/InviteTeammateScene";
 import { SelectLocationsScene } from "./people/SelectLocationsScene";
 import { UsersScene } from "./people/UsersScene";
-import { NewPaymentMethodPlaceholder } from "./placeholders";
 import { PromotionsScene } from "./promotions/PromotionsScene";
 
 /** The business's own account. */
@@ -16,11 +20,11 @@ export const account = {
   MoreScene: () => MoreScene,
   AccountScene: () => AccountScene,
   PromotionsScene: () => PromotionsScene,
-  PaymentScene: placeholder("PaymentScene"),
-  EditPaymentMethodScene: placeholder("EditPaymentMethodScene"),
-  NewPaymentMethodScene: () => NewPaymentMethodPlaceholder,
-  AddPaymentMethodScene: placeholder("AddPaymentMethodScene"),
-  PlaidAuthenticatorScene: placeholder("PlaidAuthenticatorScene"),
+  PaymentScene: () => PaymentScene,
+  EditPaymentMethodScene: () => EditPaymentMethodScene,
+  NewPaymentMethodScene: () => NewPaymentMethodScene,
+  AddPaymentMethodScene: () => AddPaymentMethodScene,
+  PlaidAuthenticatorScene: () => PlaidAuthenticatorScene,
   LocationsScene: () => LocationsScene,
   LocationDetailsScene: () => LocationDetailsScene,
   SelectLocationsScene: () => SelectLocationsScene,

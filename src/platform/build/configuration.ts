@@ -43,6 +43,12 @@ export type Settings = {
   OAI_URL: string;
   /** The help centre of the businesses. */
   CUSTOMER_HELP_URL: string;
+  /** The help article about what a business pays on top of a shift. */
+  SERVICE_FEE_ARTICLE_URL: string;
+  /** The page on which a business signs in to its bank, and what it needs to know of us. */
+  PLAID_LINK_URL: string;
+  PLAID_PUBLIC_KEY: string;
+  PLAID_ENV: string;
   /** Leads who looks for work to the worker app. */
   PRO_SIGN_UP_URL: string;
   /** Where a business gets the app that takes the place of this one. */

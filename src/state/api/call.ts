@@ -28,6 +28,8 @@ export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
    * present one goes on.
    */
   saveAuthToken?: boolean | ((token: string) => void);
+  /** The server says 404 when there is none. That counts as the answer null. */
+  mayBeMissing?: boolean;
   /** Answers that are under way needn't know of this request, though it is no GET. */
   changesNothing?: boolean;
   experimentsService?: boolean;

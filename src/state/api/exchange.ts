@@ -44,7 +44,8 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
   // A page about maintenance, or of a guest network, says nothing about what was asked.
   const isOurs = baseOf(call, endpoint) !== "";
   if (isOurs && isOk(answer) && !isJson(answer) && /^\s*</.test(answer.text)) throw noAnswer();
-  const value = read(answer, allowsText);
+  const isMissing = call.mayBeMissing && answer.status === 404;
+  const value = isMissing ? null : read(answer, allowsText);
   return {
     response: call.schema && isJson(answer) ? normalize(value, call.schema) : value,
     freshToken: isJson(answer) ? answer.headers.get("authorization") : null,

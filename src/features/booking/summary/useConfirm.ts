@@ -19,9 +19,13 @@ export function useConfirm(getTerms: () => Promise<Terms>) {
   const confirming = useBusy<true>();
   const isMethodNew = useRef(false);
   const hasMethod = useBusinessState(
-    ({ locationEntities, defaultBillingAccountPaymentMethod }) =>
-      Boolean(locationEntities.locations[id]?.billingAccount?.defaultChargeMethodId) ||
-      Boolean(defaultBillingAccountPaymentMethod[billingAccountId ?? 0]),
+    ({ locationEntities, defaultBillingAccountPaymentMethod: answers }) => {
+      const accountId = billingAccountId ?? 0;
+      // The location may still tell of a method that the account has no more.
+      return accountId in answers
+        ? Boolean(answers[accountId])
+        : Boolean(locationEntities.locations[id]?.billingAccount?.defaultChargeMethodId);
+    },
   );
 
   async function send() {

@@ -24,8 +24,8 @@ import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { Section } from "#/ui/lists/Section";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
+import { BillingAccountField } from "../BillingAccountField";
 import { EditLogo } from "../EditLogo";
-import { BillingAccountField } from "./BillingAccountField";
 import { useSaveLocation } from "./useSaveLocation";
 
 /** A place where the business needs Pros: a new one, or what has changed about it. */

@@ -11,6 +11,7 @@ import {
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
+import { ChargeMethodActions } from "./chargeMethods";
 
 export const BillingAccountActions = {
   getOrganizationBillingAccounts: request(
@@ -33,6 +34,7 @@ export const BillingAccountActions = {
     (billingAccountId: number): Call<{ id: number } | null, About> => ({
       endpoint: path`billing_accounts/${billingAccountId}/charge_methods/default`,
       payload: { about: billingAccountId },
+      mayBeMissing: true,
     }),
   ),
 
@@ -41,11 +43,11 @@ export const BillingAccountActions = {
     (
       billingAccountId: number,
       chargeMethodId: number,
-    ): Call<{ defaultChargeMethodId?: number | null }, About> => ({
+    ): Call<{ defaultChargeMethodId?: number | null }, About & { chargeMethodId: number }> => ({
       endpoint: path`billing_accounts/${billingAccountId}/charge_methods/${chargeMethodId}/make_default`,
       method: "PUT",
       headers: json,
-      payload: { about: billingAccountId },
+      payload: { about: billingAccountId, chargeMethodId },
     }),
   ),
 };
@@ -62,7 +64,10 @@ export const billingAccountLocations = answersAbout(
   rowsOf<Location>,
 );
 
-/** The id of the method that pays for the shifts of each billing account. */
+/** Stands for locations without a billing account. No server keeps a default method for it. */
+const NO_ACCOUNT = 0;
+
+/** The id of the method that pays for the shifts of each billing account. Undefined: it has none. */
 export const defaultBillingAccountPaymentMethod = createReducer(
   {} as Answers<number | undefined>,
   (on) =>
@@ -70,13 +75,25 @@ export const defaultBillingAccountPaymentMethod = createReducer(
       .addCase(
         BillingAccountActions.getBillingAccountDefaultChargeMethod.success,
         (methods, { payload, response }) => {
-          methods[payload.about] = response?.id;
+          if (payload.about !== NO_ACCOUNT) methods[payload.about] = response?.id;
         },
       )
       .addCase(
         BillingAccountActions.setBillingAccountDefaultChargeMethod.success,
         (methods, { payload, response }) => {
           methods[payload.about] = response.defaultChargeMethodId ?? undefined;
+        },
+      )
+      .addCase(
+        BillingAccountActions.setBillingAccountDefaultChargeMethod.failure,
+        (methods, { payload }) => {
+          if (payload?.about === NO_ACCOUNT) methods[NO_ACCOUNT] = payload.chargeMethodId;
+        },
+      )
+      .addCase(
+        ChargeMethodActions.verifyOrganizationPlaidAccount.success,
+        (methods, { payload, response }) => {
+          methods[payload.about] = Number(response.result);
         },
       ),
 );

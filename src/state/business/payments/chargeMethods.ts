@@ -34,13 +34,14 @@ export const ChargeMethodActions = {
       headers: json,
       body,
       schema: Schemas.METHOD,
+      payload: { about: body.billingAccountId },
     }),
   ),
 
   /** Confirms a bank account by the two small deposits that it got, in cents. */
   verifyOrganizationChargeMethod: request(
     "VERIFY_ORGANIZATION_CHARGE_METHOD",
-    (orgId: number, methodId: number, body: { amounts: [number, number] }) => ({
+    (orgId: number, methodId: number, body: { amounts: [number | null, number | null] }) => ({
       endpoint: path`organizations/${orgId}/charge_methods/${methodId}/verify`,
       method: "PUT",
       headers: json,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { METHOD_STATUS, METHOD_TYPE } from "#/domain/constants/payments";
+import { isUnverified } from "#/domain/money/isUnverified";
 import type { Day } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { useBusinessState } from "#/state/hooks";
@@ -30,9 +30,7 @@ export function Banners({ today, onBook, onHeight }: Props) {
     ({ startEndCodeRequired }) => startEndCodeRequired,
   );
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
-    Object.values(methodEntities.methods).some(
-      ({ type, status }) => type === METHOD_TYPE.BANK_ACCOUNT && status === METHOD_STATUS.NEW,
-    ),
+    Object.values(methodEntities.methods).some(isUnverified),
   );
   const [isToastClosed, setIsToastClosed] = useState(false);
 

@@ -14,11 +14,16 @@ type Props = {
   onChoose: (account: BillingAccount | undefined) => void;
 };
 
-/** Which account pays. Those that are out of use never show in the payments, so none can be chosen. */
-export function BillingAccountField({ account, load, onChoose }: Props) {
-  const accounts = useBusinessState(({ billingAccounts }) => billingAccounts).filter(
+/** Those that are out of use can't be chosen anywhere. */
+export const useActiveBillingAccounts = () =>
+  useBusinessState(({ billingAccounts }) => billingAccounts).filter(
     ({ active }) => active !== false,
   );
+
+/** Which account pays. */
+export function BillingAccountField({ account, load, onChoose }: Props) {
+  const accounts = useActiveBillingAccounts();
+  const isEmpty = !load.isFirst && accounts.length === 0;
   const [isChoosing, setIsChoosing] = useState(false);
   if (load.error) return <TryAgain {...load} />;
   return (
@@ -28,13 +33,11 @@ export function BillingAccountField({ account, load, onChoose }: Props) {
         title="BILLING ACCOUNT"
         placeholder="BILLING ACCOUNT"
         text={account?.name}
-        onPress={() => setIsChoosing(true)}
+        onPress={() => setIsChoosing(!isEmpty)}
       />
-      {!load.isFirst && accounts.length === 0 ? (
-        <BodyText2>There is no billing account yet. Please contact us.</BodyText2>
-      ) : null}
+      {isEmpty ? <BodyText2>There is no billing account yet. Please contact us.</BodyText2> : null}
       <ChooseWidget
-        visible={isChoosing}
+        visible={isChoosing && !isEmpty}
         title="SELECT A BILLING ACCOUNT"
         values={accounts}
         value={account}

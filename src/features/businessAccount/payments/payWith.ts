@@ -1,0 +1,12 @@
+import { BusinessActions } from "#/state/business/actions";
+import { carryOut, whether } from "#/state/carryOut";
+
+/** From now on this method pays for the shifts of the account. */
+export const payWith = (billingAccountId: number, methodId: number) =>
+  carryOut(
+    BusinessActions.setBillingAccountDefaultChargeMethod(billingAccountId, methodId),
+    whether(
+      BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId),
+      (method) => method?.id === methodId,
+    ),
+  );

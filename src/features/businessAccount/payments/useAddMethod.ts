@@ -1,0 +1,33 @@
+import { useRef } from "react";
+import type { TransferMethodBody } from "#/domain/records/organization";
+import { isMethodOf, useCreateOnce } from "#/shared/payment/useCreateOnce";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { payWith } from "./payWith";
+
+/**
+ * Adds a payment method for this billing account. It counts as added once it also pays for the account.
+ * Otherwise the old card would go on paying, or an order would go out that nothing pays for.
+ */
+export function useAddMethod(billingAccountId: number) {
+  const dispatch = useAppDispatch();
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const createOnce = useCreateOnce(() => BusinessActions.findChargeMethods(organizationId));
+  /** What the last try has created. The next one goes on from there, unless something else was typed. */
+  const created = useRef({ typed: "", id: 0 });
+
+  return async (body: TransferMethodBody): Promise<ApiResult> => {
+    const typed = JSON.stringify(body);
+    if (created.current.typed !== typed) {
+      const request = BusinessActions.createChargeMethod(organizationId, body);
+      const result = await createOnce(request, isMethodOf(body));
+      if (!isSuccess(result)) return result;
+      created.current = { typed, id: Number(result.response) };
+    }
+    const paying = await dispatch(payWith(billingAccountId, created.current.id));
+    // A location without a billing account has 0, and for that nobody keeps a method.
+    const counts = billingAccountId !== 0 || isSuccess(paying) || paying.isOutlived;
+    return counts ? paying : { type: "SUCCESS", response: undefined, payload: undefined };
+  };
+}

@@ -1,0 +1,19 @@
+import { WebView } from "react-native-webview";
+import { linkPage, type PlaidLinkProps, readMessage } from "./link";
+
+const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].replace(/:\d+$/, "");
+
+/** The page on which the user signs in to their bank. */
+export const PlaidLink = ({ onMessage, onFail }: PlaidLinkProps) => (
+  <WebView
+    source={{ uri: linkPage() }}
+    style={{ flex: 1 }}
+    domStorageEnabled
+    onError={onFail}
+    onMessage={({ nativeEvent: { url, data } }) => {
+      // A bank's own page, to which Link may lead, has nothing to say here.
+      const message = siteOf(url) === siteOf(linkPage()) && readMessage(data);
+      if (message) onMessage(message);
+    }}
+  />
+);
