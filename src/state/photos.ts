@@ -7,6 +7,10 @@ import type { Thunk } from "./dispatch";
 /** The form with which the storage service takes a file. */
 export type PhotoUploader = { url: string; fields: Record<string, string> };
 
+/** Where the storage service keeps what it was sent. */
+export const storedAt = (answer: string) =>
+  /<Location>([^<]+)</.exec(answer)?.[1]?.replaceAll("&amp;", "&");
+
 const PhotoRequests = {
   getProfilePhotoUrl: request(
     "GET_PHOTO_URL",
@@ -45,7 +49,7 @@ export const PhotoActions = {
       if (!isSuccess(uploader)) return uploader;
       const upload = await dispatch(PhotoRequests.uploadProfilePhoto(uploader.response, uri));
       if (!isSuccess(upload)) return upload;
-      const photoUrl = /<Location>([^<]+)</.exec(upload.response)?.[1]?.replaceAll("&amp;", "&");
+      const photoUrl = storedAt(upload.response);
       if (!photoUrl) return PhotoRequests.uploadProfilePhoto.failure(describeFailure(upload));
       return dispatch(PhotoRequests.createProfilePhotoUrl(photoUrl));
     },

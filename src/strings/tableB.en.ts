@@ -567,6 +567,8 @@ export const english = {
     "Find your audience by exploring different communities and joining a group on Kelvo in the group tab.",
   go_to_groups: "GO TO GROUPS",
   over_character_limit: "Over character limit",
+  mention_somebody: "Mention somebody",
+  remove_picture: "Remove picture",
   post: "Post",
   posted: "Posted",
   posted_in: "Posted in",

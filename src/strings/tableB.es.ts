@@ -501,6 +501,8 @@ export const spanish = {
     "Encuentra a tu público: explora las comunidades y únete a un grupo de Kelvo en la pestaña de grupos.",
   go_to_groups: "IR A GRUPOS",
   over_character_limit: "Demasiados caracteres",
+  mention_somebody: "Mencionar a alguien",
+  remove_picture: "Quitar imagen",
   post: "Publicar",
   posted: "Publicado",
   posted_to: "Publicado en",

@@ -2,6 +2,7 @@ import {
   askForName,
   EMPTY_DRAFT,
   editDraft,
+  finishDraft,
   type MentionDraft,
   mention,
   queryOf,
@@ -58,6 +59,21 @@ test("a name that is written out again, or pasted, is a mention again", () => {
   expect(stored("Hi !", "Hi Bo Lin!")).toBe("Hi Bo Lin!");
   expect(stored("Hi dBo Li!", "Hi dear Bo Li!")).toBe("Hi dear @7!");
   expect(stored("", "Thanks, Bo Li")).toBe("Thanks, @7");
+});
+
+test("what was typed, pasted and corrected is sent as it stood there, without blank lines", () => {
+  const typed = [
+    "Hi @",
+    PICK,
+    "Hi Bo Li, see yuo @6pm",
+    "Hi Bo Li, see you @6pm",
+    "\nHi Bo Li, see you @6pm 👩‍🍳\n \n\n  bo@example.com, example.com/menu\n",
+  ] as const;
+  expect(finishDraft(after([...typed]), [bo])).toEqual({
+    richText: "Hi @7, see you @6pm 👩‍🍳\n  bo@example.com, example.com/menu",
+    text: "Hi @Bo Li, see you @6pm 👩‍🍳\n  bo@example.com, example.com/menu",
+    mentions: [bo],
+  });
 });
 
 test("the button asks for a name where the caret stands", () => {

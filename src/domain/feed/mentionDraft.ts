@@ -6,8 +6,10 @@ import {
   fullNameOf,
   joinTexts,
   processStringDiff,
+  replaceNameWithMentionUserId,
   replaceStretch,
   type Stretch,
+  transformMentionIdToFullName,
 } from "./mentions";
 
 /** A text that is being written. */
@@ -112,3 +114,15 @@ export function askForName({ parts }: MentionDraft, caret: number): MentionDraft
 /** Puts a name in place of the "@" and what was typed behind it. */
 export const mention = ({ parts, asked }: MentionDraft, user: FeedMention): MentionDraft =>
   asked ? { parts: replaceStretch(parts, asked, tagOf(user)), asked: null } : { parts, asked };
+
+/** As it is sent: without blank lines, in both forms, and with those who are still mentioned in it. */
+export function finishDraft({ parts }: MentionDraft, mentioned: readonly FeedMention[]) {
+  const richText = replaceNameWithMentionUserId(parts)
+    .replace(/\n\s*\n/g, "\n")
+    .trim();
+  const { output: text, mentionIds } = transformMentionIdToFullName(richText, mentioned);
+  const mentions = Object.keys(mentionIds).flatMap(
+    (userId) => mentioned.find(({ id }) => String(id) === userId) ?? [],
+  );
+  return { richText, text, mentions };
+}

@@ -8,6 +8,6 @@ export type Region = { id: number; name: string; description?: string | null };
 export type Equipment = { value: number; code: string; name: string };
 export type ShiftCancellationReasonType = { value: number; code: string };
 export type Skill = { value: number; code: string; name: string };
-export type FeedAbuseType = { code: string };
+export type FeedAbuseType = { value: number; code: string; description?: string | null };
 export type PricingType = { value: number; code: string };
 export type EnumEntry = { value: number; code: string; name: string };

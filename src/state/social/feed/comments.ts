@@ -41,6 +41,15 @@ export const CommentActions = {
     }),
   ),
 
+  /** Without changing what is on show. The newest come first, or with `id_gte` those from there on. */
+  findComments: feedRequest(
+    "FIND_COMMENTS",
+    (conditions: { activity_id: string; id_gte?: string; limit: number }) => ({
+      read: (service) =>
+        service.readReactions<FeedComment>({ kind: STREAM_REACTION_KIND.COMMENT, ...conditions }),
+    }),
+  ),
+
   addPostComment: feedRequest(
     "ADD_COMMENT",
     (

@@ -28,7 +28,7 @@ type GroupPage = {
   offset?: number;
 };
 
-type NewPost = {
+export type NewPost = {
   feedGroup: string;
   feedName: string;
   text: string;
@@ -39,7 +39,7 @@ type NewPost = {
   mentions: Pick<FeedMention, "id">[];
 };
 
-type DeletedPost = {
+export type DeletedPost = {
   feedGroup: string;
   feedName: string;
   postId: string;

@@ -3,7 +3,12 @@ import type { Call } from "../../api/call";
 import { SharedApi } from "../../api/SharedApi";
 import type { PhotoUploader } from "../../photos";
 
-type MentionedUser = { id: number; firstName: string; lastName: string; photoUrl?: string | null };
+export type SuggestedUser = {
+  id: number;
+  firstName: string;
+  lastName: string;
+  photoUrl?: string | null;
+};
 type LinkPreview = { title?: string | null; images?: { image: string }[] | null };
 
 /** What one needs while writing a post or a comment. */
@@ -16,7 +21,7 @@ export const WritingActions = {
       contextUserIds: (number | string)[],
       limit: number,
       offset: number,
-    ): Call<MentionedUser[]> => ({
+    ): Call<SuggestedUser[]> => ({
       endpoint: "typeahead/feed",
       query: { input, contextUserIds, limit, offset },
     }),

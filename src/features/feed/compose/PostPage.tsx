@@ -1,0 +1,216 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import {
+  POST_CHARACTER_WARNING_LIMIT,
+  POST_MAX_CHARACTER_LIMIT,
+  STREAM_CHARACTER_LIMIT,
+} from "#/domain/constants/feed";
+import { isPhoneX } from "#/domain/constants/sizes";
+import type { FeedId, FeedPost } from "#/domain/records/feed";
+import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
+import { useWorkerState } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
+import { ButtonNarrow } from "#/ui/buttons/ButtonNarrow";
+import { CLOSE_BUTTON_SIZE, CloseButton } from "#/ui/buttons/CloseButton";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { MentionIcon } from "#/ui/icons/feed";
+import { CameraIcon, LibraryIcon } from "#/ui/icons/photos";
+import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
+import { Divider } from "#/ui/typography/Divider";
+import { Palette } from "#/ui/typography/Palette";
+import { useRoom } from "#/ui/windows/AppArea";
+import { CharacterCountWarning } from "../kit/CharacterCountWarning";
+import { FeedMentionsPopup } from "../kit/FeedMentionsPopup";
+import { useFeedExperiments } from "../useFeedExperiments";
+import { GroupChooser } from "./GroupChooser";
+import { MentionField } from "./text/MentionField";
+import { useMentionText } from "./text/useMentionText";
+import { LinkThumb, PhotoThumb } from "./thumbs";
+import { useGroups } from "./useGroups";
+import { useLinkPreviews } from "./useLinkPreviews";
+import { usePostPhoto } from "./usePostPhoto";
+import { usePublish } from "./usePublish";
+
+type Props = {
+  groupInfoFromScene?: FeedId;
+  closeFeedPostForm: (track?: boolean) => void;
+  goToFeedGroupDetailScene: (post: Pick<FeedPost, "target">) => void;
+  onRefresh?: () => void;
+};
+
+export function PostPage({
+  groupInfoFromScene,
+  closeFeedPostForm,
+  goToFeedGroupDetailScene,
+  onRefresh,
+}: Props) {
+  const { feedMentionsEnabled } = useFeedExperiments();
+  const photoUrl = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.photoUrl);
+  const groups = useGroups(groupInfoFromScene);
+  const text = useMentionText(feedMentionsEnabled);
+  const { preview, remove } = useLinkPreviews(text.displayed);
+  const { photo, ...photos } = usePostPhoto();
+  const [room, setRoom] = useState(0);
+
+  const publish = usePublish(() => {
+    closeFeedPostForm(false);
+    const target = groups.chosen?.feedId ?? "";
+    if (target === groupInfoFromScene) onRefresh?.();
+    else goToFeedGroupDetailScene({ target });
+  });
+  const written = text.finish();
+  const isReady =
+    groups.chosen !== undefined &&
+    Boolean(written.text || photo || preview) &&
+    text.stored.length <= POST_MAX_CHARACTER_LIMIT &&
+    text.suggestions.length === 0 &&
+    !publish.isBusy;
+
+  function submit() {
+    if (!groups.chosen) return;
+    publish.run({
+      group: groups.chosen,
+      text: written,
+      getPhoto: photo ? () => photos.getSmall(photo) : undefined,
+      link: preview?.link,
+    });
+  }
+
+  return (
+    <View
+      role="dialog"
+      aria-label={strings.post}
+      accessibilityViewIsModal
+      style={[styles.page, useRoom()]}
+    >
+      <View style={styles.head}>
+        {/* What was typed must outlast a refusal. */}
+        <CloseButton align="left" onPress={() => publish.isBusy || closeFeedPostForm()} />
+        <ButtonNarrow
+          title={strings.post}
+          type={isReady ? "outlined" : "disabled"}
+          isDisabled={!isReady}
+          onPress={submit}
+        />
+      </View>
+      <View style={styles.group}>
+        <AvatarPhoto photoUrl={photoUrl} size={36} />
+        <GroupChooser groups={groups} />
+      </View>
+      <View
+        style={styles.editor}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      >
+        {publish.isBusy || groups.load.isFirst ? (
+          activityIndicator("large")
+        ) : groups.load.error ? (
+          <TryAgain {...groups.load} />
+        ) : (
+          <FieldScrollView keyboardShouldPersistTaps="always">
+            <MentionField
+              text={text}
+              autoFocus
+              accessibilityLabel={strings.whats_on_your_mind}
+              placeholder={`${strings.whats_on_your_mind}?`}
+              maxLength={STREAM_CHARACTER_LIMIT}
+              // A long text scrolls inside the field, which keeps the caret in sight.
+              style={[styles.input, { maxHeight: room }, !photo && !preview && { minHeight: room }]}
+            />
+            {photo ? (
+              <PhotoThumb photo={photo} onRemove={photos.remove} />
+            ) : preview ? (
+              <LinkThumb preview={preview} onRemove={remove} />
+            ) : null}
+          </FieldScrollView>
+        )}
+      </View>
+      {text.suggestions.length > 0 ? (
+        <FeedMentionsPopup
+          mentions={text.suggestions}
+          onPressDropdownRow={text.mention}
+          style={styles.popup}
+        />
+      ) : null}
+      <Divider />
+      <View style={styles.foot}>
+        <Tool name={strings.take_photo} onPress={() => photos.pick("camera")}>
+          <CameraIcon />
+        </Tool>
+        <Tool name={strings.photo_library} onPress={() => photos.pick("library")}>
+          <LibraryIcon />
+        </Tool>
+        {feedMentionsEnabled ? (
+          <Tool name={strings.mention_somebody} onPress={text.ask}>
+            <MentionIcon />
+          </Tool>
+        ) : null}
+        <View style={styles.count}>
+          <CharacterCountWarning
+            characterCount={text.stored.length}
+            characterCountApproachingLimitValue={POST_CHARACTER_WARNING_LIMIT}
+            characterCountExceedingLimitValue={POST_MAX_CHARACTER_LIMIT}
+            hideOverLimitText
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+type ToolProps = React.PropsWithChildren<{ name: string; onPress: () => void }>;
+
+const Tool = ({ name, onPress, children }: ToolProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    hitSlop={10}
+    onPress={onPress}
+    style={({ pressed }) => pressed && { opacity: 0.2 }}
+  >
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.Salt },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    minHeight: CLOSE_BUTTON_SIZE,
+    paddingHorizontal: 15,
+  },
+  group: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+  },
+  editor: { flex: 1 },
+  input: {
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    fontFamily: "ProximaNova-Regular",
+    fontSize: 16,
+    color: Palette.Chalkboard,
+    textAlignVertical: "top",
+  },
+  popup: {
+    flexGrow: 0,
+    maxHeight: 144,
+    flexShrink: 1,
+    boxShadow: "0 -2px 7.5px rgba(0, 0, 0, 0.15)",
+  },
+  foot: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 20,
+    paddingTop: 10,
+    paddingBottom: isPhoneX ? 20 : 10,
+    paddingHorizontal: 15,
+    backgroundColor: Palette.Salt,
+  },
+  count: { flex: 1 },
+});
