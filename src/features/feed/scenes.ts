@@ -1,10 +1,11 @@
 import { placeholder } from "#/navigation/Placeholder";
+import { FeedPostDetailScene } from "./detail/FeedPostDetailScene";
 
 /** The community feed. */
 export const feed = {
   FeedScene: placeholder("FeedScene"),
   FeedDetailScene: placeholder("FeedDetailScene"),
-  FeedPostDetailScene: placeholder("FeedPostDetailScene"),
+  FeedPostDetailScene: () => FeedPostDetailScene,
   FeedReactionDetailScene: placeholder("FeedReactionDetailScene"),
   FeedNotificationScene: placeholder("FeedNotificationScene"),
 };

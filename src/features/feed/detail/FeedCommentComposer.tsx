@@ -1,0 +1,138 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { isPhoneX } from "#/domain/constants/sizes";
+import type { FeedComment } from "#/domain/records/feed";
+import { hideKeyboard } from "#/platform/inputs/keyboard";
+import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
+import { isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import type { HeldPost } from "#/state/social/feed/FeedState";
+import { changeComment, sendComment } from "#/state/social/feed/sending";
+import { strings } from "#/strings/tableB";
+import { ButtonNarrow } from "#/ui/buttons/ButtonNarrow";
+import { CloseButton } from "#/ui/buttons/CloseButton";
+import { useAct } from "#/ui/hooks/useAct";
+import { Divider } from "#/ui/typography/Divider";
+import { Palette } from "#/ui/typography/Palette";
+import { MentionField } from "../compose/text/MentionField";
+import { useMentionText } from "../compose/text/useMentionText";
+import { FeedMentionsPopup } from "../kit/FeedMentionsPopup";
+import { useFeedExperiments } from "../useFeedExperiments";
+import { reportComment, reportFocus } from "./reports";
+
+const MAX_LENGTH = 500;
+
+type Props = {
+  post: HeldPost;
+  /** The comment to change. Without one a new comment is written. */
+  edited?: FeedComment;
+  /** Those who take part in the talk are proposed first. */
+  nearby: readonly string[];
+  field?: Ref<{ focus: () => void }>;
+  /** After the comment was sent, or when the member gives up a change. */
+  onDone: () => void;
+};
+
+export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Props) {
+  const dispatch = useAppDispatch();
+  const { feedMentionsEnabled } = useFeedExperiments();
+  const userId = useWorkerState(({ me }) => me.id) ?? 0;
+  const me = useWorkerState(({ entities }) => entities.user?.[userId]);
+  const text = useMentionText(feedMentionsEnabled, nearby);
+  const doubt = useRef(false);
+  useImperativeHandle(field, () => ({ focus: () => text.field.current?.focus() }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins with what stands there now.
+  useEffect(() => {
+    if (edited)
+      text.start(edited.data.richText || edited.data.text || "", edited.data.mentions ?? []);
+  }, []);
+
+  const written = text.finish();
+  const send = useAct(
+    async () => {
+      const result = await dispatch(
+        edited
+          ? changeComment(edited, written)
+          : sendComment({ ...written, postId: post.id, userId }, post.commentIds ?? [], doubt),
+      );
+      if (isSuccess(result)) reportComment(post, me, written.richText, edited !== undefined);
+      return result;
+    },
+    () => finish(),
+  );
+
+  function finish() {
+    text.start("", []);
+    hideKeyboard();
+    onDone();
+  }
+
+  const isReady = text.displayed !== "" && text.suggestions.length === 0 && !send.isBusy;
+  return (
+    <View style={styles.composer}>
+      {edited ? (
+        <>
+          <Divider />
+          <View style={styles.head}>
+            <CloseButton align="left" onPress={onDone} style={styles.close} />
+          </View>
+        </>
+      ) : null}
+      {text.suggestions.length > 0 ? (
+        <FeedMentionsPopup
+          mentions={text.suggestions}
+          onPressDropdownRow={text.mention}
+          style={styles.popup}
+        />
+      ) : null}
+      <Divider />
+      <View style={styles.row}>
+        <AvatarPhoto photoUrl={me?.photoUrl} size={25} />
+        <MentionField
+          text={text}
+          autoFocus={edited !== undefined}
+          editable={!send.isBusy}
+          accessibilityLabel={strings.leave_a_thought}
+          placeholder={strings.leave_a_thought}
+          maxLength={MAX_LENGTH}
+          onFocus={() => reportFocus(post, userId)}
+          style={[styles.input, text.displayed === "" && styles.empty]}
+        />
+        <ButtonNarrow
+          title={edited ? strings.update : strings.post}
+          type={isReady ? "contained" : "disabled"}
+          isDisabled={!isReady}
+          // Blanks alone are no comment.
+          onPress={written.richText ? send.run : finish}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: { backgroundColor: Palette.Salt },
+  head: { height: 30 },
+  close: { height: 30 },
+  popup: {
+    flexGrow: 0,
+    maxHeight: isPhoneX ? 240 : 192,
+    boxShadow: "0 -2px 7.5px rgba(0, 0, 0, 0.15)",
+  },
+  row: { flexDirection: "row", alignItems: "center", gap: 10, padding: 10 },
+  input: {
+    flex: 1,
+    minHeight: 35,
+    maxHeight: 100,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: Palette.Smoke,
+    borderRadius: 3,
+    fontFamily: "ProximaNova-Regular",
+    fontSize: 14,
+    color: Palette.Chalkboard,
+  },
+  empty: { fontFamily: "ProximaNova-Semibold", fontSize: 12 },
+});

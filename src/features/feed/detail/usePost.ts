@@ -1,0 +1,116 @@
+import { useRef, useState } from "react";
+import { useStore } from "react-redux";
+import {
+  COMMENT_FETCH_DIRECTION,
+  COMMENT_FETCH_LIMIT,
+  type CommentFetchDirection,
+  ERROR_MESSAGES,
+} from "#/domain/constants/feed";
+import type { FeedId } from "#/domain/records/feed";
+import { type ApiFailureAction, type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { FeedActions } from "#/state/social/feed/feed";
+import type { WorkerAppState } from "#/state/worker/reducer";
+import { strings } from "#/strings/tableB";
+import { useBusy } from "#/ui/hooks/useBusy";
+import { useLoad } from "#/ui/hooks/useLoad";
+
+const { OLD, NEW } = COMMENT_FETCH_DIRECTION;
+
+export type PostPage = ReturnType<typeof usePost>;
+
+/** A post, and its comments in pages. It opens at the chosen comment, or else at the oldest. */
+export function usePost(postId: string, chosenId = "") {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
+  const post = useWorkerState(({ feed }) => feed.postById[postId]);
+  const commentById = useWorkerState(({ feed }) => feed.commentById);
+  const group = useWorkerState(({ feed }) => feed.groupById[post?.target ?? ""]);
+  const hasOlder = useWorkerState(
+    ({ feed }) => feed.olderCommentLimitReachedByPostId[postId] === false,
+  );
+  /** Why the member can't see the post. Another try would not help. */
+  const [refusal, setRefusal] = useState<string | null>(null);
+  const isOpened = useRef(false);
+  const older = useBusy<true>();
+  const newer = useBusy<true>();
+
+  function refuse(failure: ApiFailureAction, reason: string) {
+    const { error, errorCode } = failure;
+    const isAnswer = error === ERROR_MESSAGES.NOT_FOUND || (errorCode >= 400 && errorCode < 500);
+    if (isAnswer) setRefusal(reason);
+    return failure;
+  }
+
+  /** The post says itself where it belongs. Who opened it may name another group. */
+  async function checkRight(target: FeedId): Promise<ApiResult> {
+    if (getState().feed.groupById[target]?.readToken) return nothingToAsk;
+    const [feedGroup = "", feedName = ""] = target.split(":");
+    const details = await dispatch(FeedActions.getFeedDetails(feedGroup, feedName));
+    if (!isSuccess(details)) return refuse(details, strings.unauthorized_to_see_post);
+    if (!details.response.readToken) setRefusal(strings.unauthorized_to_see_post);
+    return details;
+  }
+
+  function standingOf(direction: CommentFetchDirection) {
+    const { feed } = getState();
+    const [offsets, limits] =
+      direction === OLD
+        ? [feed.olderCommentOffsetByPostId, feed.olderCommentLimitReachedByPostId]
+        : [feed.newerCommentOffsetByPostId, feed.newerCommentLimitReachedByPostId];
+    return {
+      count: feed.postById[postId]?.commentIds?.length ?? 0,
+      cursor: offsets[postId] ?? "",
+      isEnd: limits[postId] ?? direction === OLD,
+    };
+  }
+
+  /** Of some pages nothing can be shown, such as one of deleted comments. */
+  async function loadPage(direction: CommentFetchDirection): Promise<ApiResult> {
+    const before = standingOf(direction);
+    const { cursor } = before;
+    const page = await dispatch(
+      FeedActions.getPostComments(postId, cursor, COMMENT_FETCH_LIMIT, direction),
+    );
+    const { count, isEnd } = standingOf(direction);
+    return isSuccess(page) && count <= before.count && !isEnd ? loadPage(direction) : page;
+  }
+
+  const openAt = (commentId: string) =>
+    dispatch(FeedActions.getPostComments(postId, commentId, COMMENT_FETCH_LIMIT, OLD, true));
+
+  async function load() {
+    const found = await dispatch(FeedActions.getFeedPost(postId));
+    if (!isSuccess(found)) return refuse(found, strings.post_not_found);
+    const right = await checkRight(found.response.target);
+    if (!isSuccess(right)) return right;
+    const isFirst = !isOpened.current;
+    const comments = await (chosenId && isFirst ? openAt(chosenId) : loadPage(NEW));
+    isOpened.current ||= isSuccess(comments);
+    return comments;
+  }
+
+  const first = useLoad(load);
+
+  const loadMore = (direction: CommentFetchDirection, { run }: typeof older) => {
+    if (!first.isLoading && !standingOf(direction).isEnd) run(true, () => loadPage(direction));
+  };
+
+  return {
+    ...first,
+    refusal,
+    post,
+    comments: post?.commentIds?.flatMap((id) => commentById[id] ?? []) ?? [],
+    canComment: group?.isFollowing !== false,
+    hasOlder,
+    isLoadingOlder: older.busy !== null,
+    isLoadingNewer: newer.busy !== null,
+    loadOlder: () => loadMore(OLD, older),
+    loadNewer: () => loadMore(NEW, newer),
+    /** The member's new comment is the last. Where others are missing before it, the post opens there. */
+    async showNewest() {
+      const newest = getState().feed.postById[postId]?.commentIds?.at(-1);
+      if (newest && !standingOf(NEW).isEnd) await openAt(newest);
+    },
+  };
+}
