@@ -31,18 +31,23 @@ export function startSession(world: World, client: Client, userId: number, respo
   refresh(response, session);
 }
 
+export function findSession(world: World, request: Request) {
+  const client = clientOf(request);
+  const byToken = request.get("Authorization")?.split(".")[0];
+  const byCookie = request
+    .get("Cookie")
+    ?.split("; ")
+    .find((cookie) => cookie.startsWith(`${cookieOf(client)}=`))
+    ?.split("=")[1];
+  const session = world.sessions.get(byToken ?? byCookie ?? "");
+  return session?.client === client ? session : undefined;
+}
+
 /** Refuses requests without a session. The handlers after it read the session with `sessionOf`. */
 export function signedIn(world: World): RequestHandler {
   return (request, response, next) => {
-    const client = clientOf(request);
-    const byToken = request.get("Authorization")?.split(".")[0];
-    const byCookie = request
-      .get("Cookie")
-      ?.split("; ")
-      .find((cookie) => cookie.startsWith(`${cookieOf(client)}=`))
-      ?.split("=")[1];
-    const session = world.sessions.get(byToken ?? byCookie ?? "");
-    if (!session || session.client !== client) throw new Refusal(401, "Please sign in again.");
+    const session = findSession(world, request);
+    if (!session) throw new Refusal(401, "Please sign in again.");
     response.locals.session = session;
     refresh(response, session);
     next();

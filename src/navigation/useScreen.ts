@@ -10,6 +10,8 @@ export function useScreen<Name extends RouteName>(_name: Name) {
     params: (params ?? {}) as Readonly<NonNullable<RouteParams[Name]>>,
     setParams: (changed: Partial<NonNullable<RouteParams[Name]>>) =>
       navigation.setParams(changed as never),
+    /** Whether another screen can open beside this one. Some screens stand in several stacks. */
+    canOpen: (name: RouteName) => navigation.getState()?.routeNames.includes(name) ?? false,
     /** For late answers: whether the user is still here, and not on a screen above. */
     isOnTop: () => navigation.isFocused(),
     /** Closes this very screen, even if another has opened above it. */

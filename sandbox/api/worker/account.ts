@@ -1,10 +1,12 @@
 import { randomUUID } from "node:crypto";
 import { type Request, Router } from "express";
-import type { UserReference } from "#/domain/records/user";
+import type { User, UserReference, Worker } from "#/domain/records/user";
 import { outside } from "../../outside/site";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
+import { refuseKnown } from "../../world/refuseKnown";
 import { rememberReferrer } from "../../world/social/network";
+import { newPro } from "../../world/worker/workers";
 import type { World } from "../../world/world";
 import { meOf } from "../me";
 import { workerOf } from "./workerOf";
@@ -13,15 +15,21 @@ import { workerOf } from "./workerOf";
 export function account(world: World) {
   const router = Router();
 
+  function change(user: User, changes: Partial<User>) {
+    const others = world.workers.filter((one) => one !== user);
+    refuseKnown(others, { ...user, ...changes });
+    Object.assign(user, changes);
+  }
+
   router.put("/me", (request, response) => {
     const user = workerOf(world, response);
     const { worker, geoData, ...changes } = request.body;
-    Object.assign(user, changes);
+    change(user, changes);
     if (geoData) {
       const { city, state, lat, lng } = geoData;
       user.geo = { cityState: `${city}, ${state}`, point: { coordinates: [lng, lat] } };
     }
-    if (worker) user.worker = { ...user.worker, ...worker };
+    if (worker) user.worker = { ...user.worker, ...worker, ...learnedFrom(worker) };
     response.json(meOf(world, "work-app", user.id, request.query.expand));
   });
 
@@ -34,9 +42,9 @@ export function account(world: World) {
   router.put(["/me/worker", "/me/worker/new"], (request, response) => {
     const user = workerOf(world, response);
     const { password, referredByCode, ...changes } = request.body;
-    Object.assign(user, changes);
+    change(user, changes);
     rememberReferrer(world, user.id, referredByCode);
-    user.worker ??= { approved: false, w9Verified: false, archivedId: null, termsAccepted: false };
+    user.worker ??= { ...newPro };
     response.json(meOf(world, "work-app", user.id, request.query.expand));
   });
 
@@ -118,3 +126,9 @@ export function account(world: World) {
 
   return router;
 }
+
+/** The papers are made with the day of birth, and the offers are near the home. */
+const learnedFrom = ({ birthday, address }: Worker): Worker => ({
+  ...(birthday && { ivDOB: birthday.slice(0, 10) }),
+  ...(address && { addressLatitude: address.lat, addressLongitude: address.lng }),
+});

@@ -150,3 +150,50 @@ export function workHistoryBody(
     ...(description && { description }),
   };
 }
+
+/** Whether the servers have this job already. */
+export const isSameJob = (job: WorkHistoryItem, body: WorkHistoryBody) =>
+  Boolean(job.active) &&
+  job.name === body.name &&
+  job.position === body.position &&
+  (job.customPosition ?? "") === (body.customPosition ?? "") &&
+  storedMonth(job.startedAt) === storedMonth(body.startedAt) &&
+  Boolean(job.endedAt) === Boolean(body.endedAt);
+
+/**
+ * The jobs that a sign-up keeps on this phone, together with those that the servers have. What waits to
+ * be sent or removed stays as it is. Jobs that are gone on the servers were removed on another phone.
+ */
+export function withStoredJobs(
+  answers: readonly ExperienceEntry[],
+  items: readonly WorkHistoryItem[],
+  externalRoles: ExternalRoles,
+): ExperienceEntry[] {
+  const stored = new Map(items.filter(({ active }) => active).map((item) => [item.id, item]));
+  const left = new Map(stored);
+  for (const { roles, removedIds = [] } of answers) {
+    for (const id of [...roles.map(({ workHistoryId }) => workHistoryId), ...removedIds]) {
+      if (id) left.delete(id);
+    }
+  }
+
+  /** The app was closed before it learned the id. */
+  function findId(location: ExperienceEntry["location"], role: ExperienceRole) {
+    const body = workHistoryBody(location, role);
+    const id = [...left.values()].find((item) => isSameJob(item, body))?.id;
+    if (id) left.delete(id);
+    return id;
+  }
+
+  const own = answers.map(({ location, roles, ...rest }) => ({
+    ...rest,
+    location,
+    roles: roles
+      .filter(({ workHistoryId: id }) => !id || stored.has(id))
+      .map((role) => ({ ...role, workHistoryId: role.workHistoryId ?? findId(location, role) })),
+  }));
+  return [
+    ...own.filter(({ roles }) => roles.length > 0),
+    ...experienceEntries([...left.values()], externalRoles),
+  ];
+}

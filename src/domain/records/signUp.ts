@@ -33,6 +33,8 @@ export type ExperienceEntry = {
     placeId?: string | null;
   };
   roles: ExperienceRole[];
+  /** Jobs that the server knows and that were removed here since. */
+  removedIds?: number[];
 };
 
 export type ExperienceRole = {

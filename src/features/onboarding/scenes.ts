@@ -1,4 +1,3 @@
-import { placeholder } from "#/navigation/Placeholder";
 import { SignUpFormsScene } from "./activation/SignUpFormsScene";
 import { ChooseRolesScene } from "./application/ChooseRolesScene";
 import { GigOnboardingAddReferenceScene } from "./application/GigOnboardingAddReferenceScene";
@@ -8,6 +7,8 @@ import { WorkHistoryScene } from "./application/WorkHistoryScene";
 import { BookLoginScene } from "./business/login/BookLoginScene";
 import { SignUpOrgScene } from "./business/signUp/SignUpOrgScene";
 import { SignUpUserScene } from "./business/signUp/SignUpUserScene";
+import { SignUpScene } from "./classic/SignUpScene";
+import { EditProfileAccountScene } from "./person/EditProfileAccountScene";
 import { PhoneVerificationScene } from "./phone/PhoneVerificationScene";
 import { ForgetPasswordScene } from "./reset/ForgetPasswordScene";
 import { ResetPasswordScene } from "./reset/ResetPasswordScene";
@@ -30,13 +31,13 @@ export const onboarding = {
   UploadProfilePicStep: () => UploadProfilePicStep,
   AddConnectionsStep: () => AddConnectionsStep,
   ConnectionsResultsStep: () => ConnectionsResultsStep,
-  SignUpScene: placeholder("SignUpScene"),
+  SignUpScene: () => SignUpScene,
   WorkLoginScene: () => WorkLoginScene,
   ForgetPasswordScene: () => ForgetPasswordScene,
   ResetPasswordScene: () => ResetPasswordScene,
   VerifyPhoneScene: () => VerifyPhoneScene,
   SignUpEditProfileScene: () => SignUpEditProfileScene,
-  EditProfileAccountScene: placeholder("EditProfileAccountScene"),
+  EditProfileAccountScene: () => EditProfileAccountScene,
   EditGigPreferencesScene: () => EditGigPreferencesScene,
   PersonalInfoScene: () => PersonalInfoScene,
   ChooseRolesScene: () => ChooseRolesScene,

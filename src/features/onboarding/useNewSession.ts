@@ -1,4 +1,5 @@
 import { useStore } from "react-redux";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { ApiResult } from "#/state/api/call";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
@@ -7,16 +8,25 @@ import { signOut } from "#/state/signOut";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /**
- * Runs a sign-in. A session that is left over on this phone ends first: it may be somebody else's,
- * and their data must not get into the next account.
+ * Returns a function that ends the session which is left over on this phone, if there is one. Otherwise
+ * the next person would go on with this account.
  */
-export function useNewSession() {
+export function useEndSession() {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState | BusinessAppState>();
-
-  return async <Result extends ApiResult>(signIn: () => Promise<Result>): Promise<Result> => {
+  return async () => {
     const isLeftOver = store.getState().me.isLoggedIn || (await getAuthToken()) !== null;
-    if (isLeftOver) await dispatch(signOut());
+    if (!isLeftOver) return;
+    KelvoAnalytics.reset();
+    await dispatch(signOut());
+  };
+}
+
+/** Returns a function that runs a sign-in. It starts with a clean phone. */
+export function useNewSession() {
+  const endSession = useEndSession();
+  return async <Result extends ApiResult>(signIn: () => Promise<Result>): Promise<Result> => {
+    await endSession();
     const result = await signIn();
     await removeImpersonationDetails();
     return result;

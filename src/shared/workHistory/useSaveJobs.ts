@@ -1,8 +1,7 @@
 import { useRef } from "react";
-import { type WorkHistoryBody, workHistoryBody } from "#/domain/profile/workHistory";
+import { isSameJob, type WorkHistoryBody, workHistoryBody } from "#/domain/profile/workHistory";
 import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
 import type { WorkHistoryItem } from "#/domain/records/user";
-import { storedMonth } from "#/domain/time/months";
 import { type ApiFailureAction, type ApiResult, isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
@@ -46,7 +45,7 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
     let id: number | undefined;
     const isThere = whether(WorkerActions.getWorkHistory(), ({ entities }) => {
       const jobs = Object.values(entities.workHistory ?? {});
-      id = jobs.find((job) => !saved.current.has(job.id) && isSame(job, body))?.id;
+      id = jobs.find((job) => !saved.current.has(job.id) && isSameJob(job, body))?.id;
       if (id !== undefined) saved.current.set(id, JSON.stringify(body));
       return id !== undefined;
     });
@@ -95,11 +94,3 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
 }
 
 const REMOVED = "removed";
-
-const isSame = (job: WorkHistoryItem, body: WorkHistoryBody) =>
-  Boolean(job.active) &&
-  job.name === body.name &&
-  job.position === body.position &&
-  (job.customPosition ?? "") === (body.customPosition ?? "") &&
-  storedMonth(job.startedAt) === storedMonth(body.startedAt) &&
-  Boolean(job.endedAt) === Boolean(body.endedAt);

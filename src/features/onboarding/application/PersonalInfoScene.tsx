@@ -1,12 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { gigOnboardingAnalytics } from "#/analytics/gigOnboardingAnalytics";
-import { birthdayToStore, isAdult, storedBirthday, writeBirthday } from "#/domain/signUp/birthday";
+import { birthdayToStore, storedBirthday } from "#/domain/signUp/birthday";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import { hideKeyboard } from "#/platform/inputs/keyboard";
-import { geocode } from "#/platform/location/geocoder";
-import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import {
   isAddressComplete,
   MailingAddressFields,
@@ -17,14 +14,14 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
-import { CommonDatePicker } from "#/ui/dates/CommonDatePicker";
-import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
+import { BirthdayField } from "../person/BirthdayField";
+import { useLocateAddress } from "../person/useLocateAddress";
 import { ApplicationStep } from "./ApplicationStep";
 
 const KEYBOARD_TAKES_MS = 500;
@@ -41,34 +38,14 @@ export function PersonalInfoScene() {
   const [birthday, setBirthday] = useState(() => storedBirthday(user?.worker?.ivDOB));
   const [address, setAddress] = useState(() => mailingAddressOf(user?.worker));
   const [referredByCode, setReferredByCode] = useState("");
-  const [isPicking, setIsPicking] = useState(false);
-  const dialog = useDialog();
+  const locate = useLocateAddress();
   const scroll = useRef<FieldScroll>(null);
   useEffect(() => gigOnboardingAnalytics.personalInfo(), []);
 
-  function pickBirthday(day: Date) {
-    setIsPicking(false);
-    if (isAdult(day)) return setBirthday(writeBirthday(day));
-    dialog.show({
-      title: strings.warning,
-      subTitle: strings.birthday_warning,
-      negativeText: strings.ok,
-    });
-  }
-
   const submit = useAct(
     async () => {
-      const { line1, city, state, zip } = address;
-      const found = await geocode([line1, city, state, zip].join(", "), getWorkGeocodingKey());
-      const position = found[0]?.position;
-      if (!position) {
-        dialog.show({
-          title: strings.error,
-          subTitle: strings.can_not_geocode_from_address,
-          negativeText: strings.ok,
-        });
-        return null;
-      }
+      const located = await locate(address);
+      if (!located) return null;
       // An earlier try may have made the worker already.
       const { firstName, lastName, email, worker } = ownUser(store.getState()) ?? {};
       if (!worker) {
@@ -80,7 +57,7 @@ export function PersonalInfoScene() {
       return dispatch(
         WorkerActions.updateMe({
           referredByCode,
-          worker: { address: { ...address, ...position }, birthday: birthdayToStore(birthday) },
+          worker: { address: located, birthday: birthdayToStore(birthday) },
         }),
       );
     },
@@ -103,16 +80,7 @@ export function PersonalInfoScene() {
       }
     >
       <ScrollViewContainer ref={scroll} keyboardDismissMode="on-drag">
-        <FloatingLabelTextInput
-          placeholder={strings.birthday}
-          editable={false}
-          showArrowDownIcon
-          value={birthday}
-          onPressCell={() => {
-            hideKeyboard();
-            setIsPicking(true);
-          }}
-        />
+        <BirthdayField birthday={birthday} onChange={setBirthday} />
         <MailingAddressFields
           placeholder={strings.mailing_address}
           address={address}
@@ -133,13 +101,6 @@ export function PersonalInfoScene() {
           afterFocus={() => setTimeout(() => scroll.current?.scrollToEnd(false), KEYBOARD_TAKES_MS)}
         />
       </ScrollViewContainer>
-      <CommonDatePicker
-        date={birthday}
-        maxDate={new Date()}
-        visible={isPicking}
-        onRequestClose={() => setIsPicking(false)}
-        onDateChange={pickBirthday}
-      />
     </ApplicationStep>
   );
 }

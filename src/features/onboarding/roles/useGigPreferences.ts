@@ -7,6 +7,7 @@ import { uniqueBy } from "#/state/uniqueBy";
 import { type ApprovedRoleEquipment, toolsFor } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useFindTypes } from "../useFindTypes";
 
 type Preferences = { roles: number[]; tools: number[] };
 
@@ -23,6 +24,7 @@ const without = (values: readonly number[], others: readonly number[]) =>
  */
 export function useGigPreferences(isApproved: boolean) {
   const dispatch = useAppDispatch();
+  const findTypes = useFindTypes();
   const [held, setHeld] = useState<Preferences>({ roles: [], tools: [] });
   const [picked, setPicked] = useState<Preferences | null>(null);
   const [needs, setNeeds] = useState<ApprovedRoleEquipment[]>([]);
@@ -46,15 +48,16 @@ export function useGigPreferences(isApproved: boolean) {
   }
 
   const load = useLoad(async () => {
-    const [own, all] = await Promise.all([
+    const [own, types, all] = await Promise.all([
       read(),
+      findTypes(),
       dispatch(
         isApproved ? WorkerActions.getApprovedRolesEquipment() : WorkerActions.getRolesEquipment(),
       ),
     ]);
     if (!isSuccess(all)) return all;
     setNeeds(rowsOf(all.response));
-    return own;
+    return isSuccess(types) ? own : types;
   });
 
   const { roles, tools } = picked ?? held;

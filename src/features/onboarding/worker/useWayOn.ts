@@ -30,16 +30,18 @@ export function useWayOn(fromScene: "Tutorial" | "Login") {
     if (user.worker?.approved || user.worker?.fthEligibility) return () => navigate("Experiment");
 
     const { email, id: userId } = user;
-    const page = getOnboardingStep(user);
-    dispatch(WorkerActions.setRegistrationPage(page));
-    if (!(await findSignUpTrack())) {
+    const isShortTrack = await findSignUpTrack();
+    const checkPhone = isShortTrack && (await findPhoneCheck({ email, userId }));
+    return () => {
+      const page = getOnboardingStep(user);
+      dispatch(WorkerActions.setRegistrationPage(page));
+      if (isShortTrack) return goToCorvaneSignUp(user, { fromScene }, checkPhone);
+      // Whoever has applied waits there for the approval.
+      if (page === SIGN_UP_STEP.PROFILE) return navigate("EditProfile", {});
       // Without a password, since another service knows who they are.
       const isSocial = fromScene === "Tutorial" && page === SIGN_UP_STEP.BASIC;
       if (isSocial) dispatch(WorkerActions.setProfile({ email, isSocial }));
-      return () => navigate("SignUp", { fromLogin: true });
-    }
-
-    const checkPhone = await findPhoneCheck({ email, userId });
-    return () => goToCorvaneSignUp(user, { fromScene }, checkPhone);
+      navigate("SignUp", { fromLogin: true });
+    };
   };
 }

@@ -44,7 +44,13 @@ export function AddJobScene() {
   }, []);
 
   function keepJob() {
-    const job = { location, roles: newestFirst(roles).map(({ key, ...role }) => role) };
+    const left = roles.map(({ workHistoryId }) => workHistoryId);
+    const sentIds = (entry?.roles ?? []).flatMap(({ workHistoryId }) => workHistoryId ?? []);
+    const job = {
+      location,
+      roles: newestFirst(roles).map(({ key, ...role }) => role),
+      removedIds: [...(entry?.removedIds ?? []), ...sentIds.filter((id) => !left.includes(id))],
+    };
     dispatch(
       index === undefined
         ? OnboardingActions.addExperience(job)

@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from "react";
+import { type Ref, type RefObject, useRef } from "react";
 import { View } from "react-native";
 import { isValidState } from "#/domain/forms/validators";
 import type { Worker } from "#/domain/records/user";
@@ -33,6 +33,8 @@ export const isAddressComplete = ({ line1, city, state, zip }: MailingAddress) =
   line1 !== "" && city !== "" && isValidState(state) && zip.length === 5;
 
 type Props = {
+  /** Puts the focus on the street. */
+  ref?: Ref<{ focus: () => void }>;
   address: MailingAddress;
   onChange: (changes: Partial<MailingAddress>) => void;
   /** Of the street. */
@@ -50,6 +52,7 @@ const query = {
 
 /** Where a worker gets their mail. */
 export function MailingAddressFields({
+  ref,
   address,
   onChange,
   placeholder = strings.street_address,
@@ -68,6 +71,7 @@ export function MailingAddressFields({
   return (
     <>
       <Autocomplete
+        ref={ref}
         placeholder={placeholder}
         autoCapitalize="none"
         autoCorrect={false}

@@ -12,7 +12,6 @@ import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { acceptVersion } from "#/state/api/request";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
-import { signOut } from "#/state/signOut";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
@@ -25,6 +24,7 @@ import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../../PageLink";
+import { useEndSession } from "../../useNewSession";
 import { fetchMe } from "../fetchMe";
 import { isTaken, useNewAccount } from "../useNewAccount";
 import { usePhoneCheck } from "../usePhoneCheck";
@@ -109,11 +109,11 @@ export function AccountCreationStep() {
       }),
   );
 
-  // Otherwise the next person on this phone would go on with this account.
   const leaving = useBusy<true>();
+  const endSession = useEndSession();
   const leave = () =>
     leaving.run(true, async () => {
-      if (me.isLoggedIn) await dispatch(signOut());
+      await endSession();
       navigate("Tutorial");
     });
 

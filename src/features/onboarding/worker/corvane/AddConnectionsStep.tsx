@@ -15,9 +15,9 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { useAct } from "#/ui/hooks/useAct";
 import { RoundRectIcons } from "#/ui/icons/keyed/RoundRectIcons";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
+import { Connector } from "../../pictures";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
 import { OverlappedProfilePhotos } from "./OverlappedProfilePhotos";
-import { Connector } from "./pictures";
 
 const PlusIcon = RoundRectIcons.add;
 

@@ -7,8 +7,8 @@ import { tell } from "#/platform/services/tell";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { BodyText1 } from "#/ui/typography/Typography";
+import { WorkplacePicture } from "../../pictures";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
-import { WorkplacePicture } from "./pictures";
 
 const { CORVANE_ONBOARDING: memberExperienceContext } = MEMBER_EXPERIENCE_CONTEXT;
 

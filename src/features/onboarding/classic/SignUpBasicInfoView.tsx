@@ -1,0 +1,226 @@
+import { useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
+import { isValidEmail } from "#/domain/forms/validators";
+import { formatE164, formatToTenDigit, isValidNumber } from "#/domain/phone/phone";
+import { settings } from "#/platform/build/configuration";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useAct } from "#/ui/hooks/useAct";
+import { CheckedField } from "#/ui/inputs/CheckedField";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { BodyText2 } from "#/ui/typography/Typography";
+import { PageLink } from "../PageLink";
+import { fetchMe } from "../worker/fetchMe";
+import { isTaken, useNewAccount } from "../worker/useNewAccount";
+import { useWayOn } from "../worker/useWayOn";
+
+const report = memberOnboardingAnalytics;
+
+const KEYBOARD_TAKES_MS = 500;
+
+/** The first page of the classic sign-up: it makes the account, or a Pro of who has one. */
+export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
+  const dispatch = useAppDispatch();
+  const me = useWorkerState(({ entities, me }) =>
+    me.isLoggedIn ? entities.user?.[me.id ?? 0] : undefined,
+  );
+  const profile = useWorkerState(({ onboarding }) => onboarding.profile);
+  const invitation = useWorkerState(({ util }) => util.passedReferredByCode);
+  const isSocial = profile.isSocial === true;
+  const hasAccount = me !== undefined || isSocial;
+
+  // What was typed stays when a late answer brings the stored values.
+  const [typed, setTyped] = useState<Partial<typeof known>>({});
+  const known = {
+    email: me?.email ?? profile.email ?? "",
+    phone: formatToTenDigit(me?.phone ?? profile.phone),
+    password: "",
+    referredByCode: invitation || (profile.referredByCode ?? ""),
+  };
+  const account = { ...known, ...typed };
+  const { email, phone, password, referredByCode } = account;
+  const set = (field: keyof typeof known) => (text: string) =>
+    setTyped((last) => ({ ...last, [field]: text }));
+
+  const [isHidden, setIsHidden] = useState(true);
+  const dialog = useDialog();
+  const newAccount = useNewAccount();
+  const findWayOn = useWayOn("Login");
+
+  async function save(): Promise<ApiResult> {
+    const body = { email, phone: formatE164(phone), referredByCode };
+    if (me?.worker) return dispatch(WorkerActions.updateMe(body));
+    if (hasAccount) return dispatch(WorkerActions.createWorker(body, isSocial));
+
+    const create = WorkerActions.createWorker({ ...body, password }, false, false);
+    const created = await newAccount(() => dispatch(create), account);
+    if (!isSuccess(created)) return created;
+    const user = await dispatch(fetchMe());
+    // They had an account all along, without being a Pro.
+    if (user && !user.worker) return dispatch(WorkerActions.createWorker(body));
+    return created;
+  }
+
+  const next = useRef(onCreated);
+  const submit = useAct(
+    async () => {
+      const result = await save();
+      if (!isSuccess(result)) return result;
+      dispatch(WorkerActions.setProfile({ email, phone, referredByCode }));
+      if (!me?.worker) await dispatch(WorkerActions.acceptTermsOfService());
+      const user = await dispatch(fetchMe());
+      const leadOn = user && (await findWayOn(user));
+      // Who has applied before, and forgot it, need not do so again.
+      next.current = leadOn && !hasAccount ? leadOn : onCreated;
+      if (user) {
+        const { firstName, lastName } = user;
+        KelvoAnalytics.track("accountCreated", {
+          firstName,
+          lastName,
+          email,
+          phone,
+          referredByCode,
+        });
+      }
+      return result;
+    },
+    () => next.current(),
+    (error) =>
+      openNext({
+        title: strings.whoops,
+        subTitle: isTaken(error) ? strings.you_may_already_have : error,
+        negativeText: strings.close,
+      }),
+  );
+
+  const scroll = useRef<FieldScroll>(null);
+  const fields = {
+    password: useRef<TextInput>(null),
+    phone: useRef<TextInput>(null),
+    referral: useRef<TextInput>(null),
+  };
+  const leadsTo = (field: keyof typeof fields, report: () => void) => ({
+    returnKeyType: "next" as const,
+    submitBehavior: "submit" as const,
+    onSubmitEditing: () => {
+      report();
+      fields[field].current?.focus();
+    },
+  });
+  const isValid = isValidEmail(email) && isValidNumber(phone) && (hasAccount || password !== "");
+
+  return (
+    <>
+      <ScrollViewContainer ref={scroll}>
+        <CheckedField
+          placeholder={strings.email}
+          isValid={isValidEmail}
+          warningText={strings.invalid_email}
+          editable={!isSocial || !isValidEmail(known.email)}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          autoCorrect={false}
+          value={email}
+          onChangeText={set("email")}
+          {...leadsTo(
+            hasAccount ? "phone" : "password",
+            report.finishedEditingAccountCreationEmail,
+          )}
+        />
+        {hasAccount ? null : (
+          <FloatingLabelTextInput
+            ref={fields.password}
+            placeholder={strings.password}
+            secureTextEntry={isHidden}
+            showRevealIcon
+            onPressRevealIcon={() => setIsHidden(!isHidden)}
+            autoCapitalize="none"
+            autoComplete="new-password"
+            value={password}
+            onChangeText={set("password")}
+            {...leadsTo("phone", report.finishedEditingAccountCreationPassword)}
+          />
+        )}
+        <PhoneField
+          ref={fields.phone}
+          placeholder={strings.cell_phone}
+          autoFocus={isSocial}
+          value={phone}
+          onChangeText={(text) => {
+            set("phone")(text);
+            if (isValidNumber(text)) fields.referral.current?.focus();
+          }}
+          showAboutIcon
+          onPressAboutIcon={() =>
+            dialog.show({
+              title: strings.cell_phone,
+              subTitle: strings.we_need_your_phone,
+              negativeText: strings.ok,
+            })
+          }
+          {...leadsTo("referral", report.finishedEditingAccountCreationCellPhone)}
+        />
+        <FloatingLabelTextInput
+          ref={fields.referral}
+          placeholder={`${strings.referral_code} (${strings.optional})`}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          value={referredByCode}
+          onChangeText={set("referredByCode")}
+          afterFocus={() => setTimeout(() => scroll.current?.scrollToEnd(false), KEYBOARD_TAKES_MS)}
+        />
+        <Terms />
+      </ScrollViewContainer>
+      <ActionButtonView
+        showButton={isValid}
+        title={strings.create_account}
+        isLoading={submit.isBusy}
+        onPress={submit.run}
+      />
+    </>
+  );
+}
+
+/** What a Pro agrees to. */
+function Terms() {
+  const terms = useWorkerState(({ entities }) => Object.values(entities.terms)[0]);
+  const opened = (event: string) => (url: string) =>
+    KelvoAnalytics.track(event, { action: "onPress", scene: "signUpUser", url });
+  return (
+    <BodyText2 style={styles.terms}>
+      {`${strings.by_creating} `}
+      <PageLink
+        bold
+        title={strings.terms_of_service}
+        url={terms?.s3Url || `${settings.WEBSITE_URL}/pro-agreement/`}
+        onOpen={opened("openToS")}
+      >
+        {strings.terms_of_service}
+      </PageLink>
+      {` ${strings.and} `}
+      <PageLink
+        bold
+        title={strings.privacy_policy}
+        url={settings.PRIVACY_POLICY_URL}
+        onOpen={opened("openPrivacy")}
+      >
+        {strings.privacy_policy}
+      </PageLink>
+    </BodyText2>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { margin: 20, textAlign: "center" } });

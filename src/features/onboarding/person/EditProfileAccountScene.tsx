@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { workAnalytics } from "#/analytics/workAnalytics";
+import { colors } from "#/domain/constants/colors";
+import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
+import { isValidEmail } from "#/domain/forms/validators";
+import { formatE164, formatToTenDigit, isValidNumber } from "#/domain/phone/phone";
+import { birthdayToStore } from "#/domain/signUp/birthday";
+import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { isAddressComplete } from "#/shared/places/address/MailingAddressFields";
+import { acceptVersion } from "#/state/api/request";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useAct } from "#/ui/hooks/useAct";
+import { CheckedField } from "#/ui/inputs/CheckedField";
+import { PhoneField } from "#/ui/inputs/PhoneField";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
+import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
+import { PersonFields } from "./PersonFields";
+import { useLocateAddress } from "./useLocateAddress";
+import { usePersonForm } from "./usePersonForm";
+
+/** Where a worker changes how they are reached, who they are and where they live. */
+export function EditProfileAccountScene() {
+  const { goBack, canOpen } = useScreen("EditProfileAccount");
+  const dispatch = useAppDispatch();
+  const { me, stored, form, change } = usePersonForm();
+  const isPhoneChecked = useWorkerState(
+    ({ me }) => me.experiments.PhoneVerification?.phoneVerificationEnabled === true,
+  );
+  const storedContact = { email: me?.email ?? "", phone: formatToTenDigit(me?.phone) };
+  const [typed, setTyped] = useState<Partial<typeof storedContact>>({});
+  const { email, phone } = { ...storedContact, ...typed };
+  const { firstName, lastName, address, birthday } = form;
+  const isPro = Boolean(me?.worker);
+  const hasAddress = isPro && Object.values(address).some((line) => line !== "");
+  const locate = useLocateAddress();
+  const scroll = useRef<FieldScroll>(null);
+  const phoneField = useRef<TextInput>(null);
+  useEffect(() => workAnalytics.editProfileAccountSceneDidLoad(), []);
+
+  const isValid =
+    isValidEmail(email) &&
+    isValidNumber(phone) &&
+    firstName.trim() !== "" &&
+    lastName.trim() !== "" &&
+    (!hasAddress || isAddressComplete(address));
+
+  const save = useAct(
+    async () => {
+      workAnalytics.onUserProfileUpdate(
+        getObjectFieldsDifference({ ...form, email, phone }, { ...stored, ...storedContact }),
+      );
+      const located = hasAddress ? await locate(address) : undefined;
+      if (located === null) return null;
+      const worker = {
+        ...(located && { address: located }),
+        ...(birthday && { birthday: birthdayToStore(birthday) }),
+      };
+      const changes = { email, firstName, lastName, phone: formatE164(phone) };
+      const result = await dispatch(
+        WorkerActions.updateMe(
+          { ...changes, ...(isPro && { worker }) },
+          isPhoneChecked ? acceptVersion : {},
+        ),
+      );
+      await dispatch(WorkerActions.getMe());
+      return result;
+    },
+    () => {
+      // Other gigs are near now.
+      dispatch(WorkerActions.invalidateOffers());
+      const isNewNumber = formatE164(phone) !== me?.phone;
+      if (isPhoneChecked && isNewNumber && canOpen("PhoneVerificationEdit")) {
+        navigate("PhoneVerificationEdit", { phoneNumber: phone, fromScene: "EditProfileAccount" });
+      } else goBack();
+    },
+  );
+
+  return (
+    <View style={styles.screen}>
+      <PresentedNavigationBar showBack title={strings.edit_profile} onPressLeft={goBack} />
+      <ScrollViewContainer ref={scroll}>
+        <CheckedField
+          placeholder={strings.email}
+          isValid={isValidEmail}
+          warningText={strings.invalid_email}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          autoCorrect={false}
+          returnKeyType="next"
+          submitBehavior="submit"
+          value={email}
+          onChangeText={(text) => setTyped((last) => ({ ...last, email: text }))}
+          onSubmitEditing={() => phoneField.current?.focus()}
+        />
+        <PhoneField
+          ref={phoneField}
+          placeholder={strings.phone_number}
+          returnKeyType="done"
+          value={phone}
+          onChangeText={(text) => setTyped((last) => ({ ...last, phone: text }))}
+        />
+        <PersonFields isPro={isPro} form={form} onChange={change} scroll={scroll} />
+      </ScrollViewContainer>
+      <ActionButtonView
+        title={strings.save}
+        isDisabled={!isValid}
+        isLoading={save.isBusy}
+        onPress={save.run}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,64 @@
+import { type RefObject, useRef } from "react";
+import type { TextInput } from "#/platform/inputs/TextInput";
+import { MailingAddressFields } from "#/shared/places/address/MailingAddressFields";
+import { strings } from "#/strings/tableA";
+import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
+import { BirthdayField } from "./BirthdayField";
+import type { PersonChanges, PersonForm } from "./usePersonForm";
+
+type Props = {
+  form: PersonForm;
+  onChange: (changes: PersonChanges) => void;
+  /** Only Pros have an address and a birthday. */
+  isPro: boolean;
+  scroll: RefObject<FieldScroll | null>;
+};
+
+const KEYBOARD_TAKES_MS = 500;
+
+/** The name of a worker, where they live and when they were born. */
+export function PersonFields({ form, onChange, isPro, scroll }: Props) {
+  const lastName = useRef<TextInput>(null);
+  const street = useRef<{ focus: () => void }>(null);
+  return (
+    <>
+      <FloatingLabelTextInput
+        placeholder={strings.first_name}
+        autoCapitalize="words"
+        autoComplete="given-name"
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={form.firstName}
+        onChangeText={(text) => onChange({ firstName: text })}
+        onSubmitEditing={() => lastName.current?.focus()}
+      />
+      <FloatingLabelTextInput
+        ref={lastName}
+        placeholder={strings.last_name}
+        autoCapitalize="words"
+        autoComplete="family-name"
+        autoCorrect={false}
+        returnKeyType={isPro ? "next" : "done"}
+        submitBehavior={isPro ? "submit" : "blurAndSubmit"}
+        value={form.lastName}
+        onChangeText={(text) => onChange({ lastName: text })}
+        onSubmitEditing={() => street.current?.focus()}
+      />
+      {isPro ? (
+        <>
+          <MailingAddressFields
+            ref={street}
+            address={form.address}
+            onChange={(address) => onChange({ address })}
+            afterFocus={() =>
+              setTimeout(() => scroll.current?.scrollToPosition(0, 400, true), KEYBOARD_TAKES_MS)
+            }
+          />
+          <BirthdayField birthday={form.birthday} onChange={(birthday) => onChange({ birthday })} />
+        </>
+      ) : null}
+    </>
+  );
+}

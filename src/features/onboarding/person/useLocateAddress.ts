@@ -1,0 +1,22 @@
+import { geocode } from "#/platform/location/geocoder";
+import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
+import type { MailingAddress } from "#/shared/places/address/MailingAddressFields";
+import { strings } from "#/strings/tableA";
+import { useDialog } from "#/ui/dialogs/useDialog";
+
+/** Returns a function that adds to an address where it lies. If nobody knows, it says so and gives null. */
+export function useLocateAddress() {
+  const dialog = useDialog();
+  return async (address: MailingAddress) => {
+    const { line1, city, state, zip } = address;
+    const found = await geocode([line1, city, state, zip].join(", "), getWorkGeocodingKey());
+    const position = found[0]?.position;
+    if (position) return { ...address, ...position };
+    dialog.show({
+      title: strings.error,
+      subTitle: strings.can_not_geocode_from_address,
+      negativeText: strings.ok,
+    });
+    return null;
+  };
+}

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { storedBirthday } from "#/domain/signUp/birthday";
+import {
+  type MailingAddress,
+  mailingAddressOf,
+} from "#/shared/places/address/MailingAddressFields";
+import { useWorkerState } from "#/state/hooks";
+
+export type PersonForm = {
+  firstName: string;
+  lastName: string;
+  /** Such as "March 5, 1990", or empty. */
+  birthday: string;
+  address: MailingAddress;
+};
+
+export type PersonChanges = Partial<Omit<PersonForm, "address">> & {
+  address?: Partial<MailingAddress>;
+};
+
+/** Who the signed-in worker is. What was typed stays when a late answer brings the stored values. */
+export function usePersonForm() {
+  const me = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const profile = useWorkerState(({ onboarding }) => onboarding.profile);
+  const [typed, setTyped] = useState<PersonChanges>({});
+  const stored: PersonForm = {
+    firstName: me?.firstName || (profile.firstName ?? ""),
+    lastName: me?.lastName || (profile.lastName ?? ""),
+    birthday: storedBirthday(me?.worker?.ivDOB),
+    address: mailingAddressOf(me?.worker),
+  };
+  return {
+    me,
+    stored,
+    form: { ...stored, ...typed, address: { ...stored.address, ...typed.address } },
+    change: (changes: PersonChanges) =>
+      setTyped((last) => ({
+        ...last,
+        ...changes,
+        address: { ...last.address, ...changes.address },
+      })),
+  };
+}
