@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, home, press, type Sandbox, signIn, test } from "./test";
+import { button, expect, home, press, type Sandbox, signIn, test } from "./test";
 
 test.use({ stories: ["activation", "applications"] });
 
@@ -11,10 +11,11 @@ const email = "lola@example.com";
 async function openStatus(page: Page, sandbox: Sandbox) {
   await sandbox.open(page, "worker");
   await signIn(page, email);
-  await expect(page).not.toHaveTitle("Login");
+  const name = page.getByRole("heading", { name: "Lola Haddad" });
+  await expect(name).toBeVisible();
   // Also at a later start.
   await page.reload();
-  await expect(page.getByRole("heading", { name: "Lola Haddad" })).toBeVisible();
+  await expect(name).toBeVisible();
 }
 
 test("whoever has applied sees what the staff say, and is in the app once approved", async ({
@@ -51,5 +52,10 @@ test("whoever loses the approval applies again in the gigs tab", async ({ page, 
   await page.getByPlaceholder("STATE").fill("ca");
   await page.getByPlaceholder("ZIP").fill("94103");
   await press(page, "NEXT: CHOOSE YOUR ROLES");
-  await expect(page).toHaveTitle("ChooseRoles");
+
+  await expect(page.getByRole("checkbox", { name: "Dishwasher", checked: true })).toBeVisible();
+  await page.getByRole("checkbox", { name: "Bartender" }).click();
+  await press(page, "NEXT: WORK EXPERIENCE");
+  await press(page, "NEXT: ADD REFERENCES");
+  await expect(button(page, "NEXT: ALL DONE")).toBeDisabled();
 });

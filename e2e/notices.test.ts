@@ -1,4 +1,4 @@
-import { expect, test } from "./test";
+import { dialog, expect, press, test } from "./test";
 
 test.use({ stories: ["gigs", "onboarding"] });
 
@@ -39,11 +39,27 @@ test("who has joined a waitlist can leave it again, and hears it when that faile
 });
 
 test("nobody signs the documents before their birthday is known", async ({ page, sandbox }) => {
+  const check = { name: "PhoneVerification", property: "phoneVerificationEnabled", value: true };
+  await sandbox.tell("experiment", check);
   await sandbox.tell("approve", { email: "ben@example.com", approved: true });
   await sandbox.openAs(page, "ben@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
   await page.getByRole("button", { name: "Sign Documents" }).click();
   await expect(page.getByText("Please add your phone number and your birthday")).toBeVisible();
   await page.getByRole("button", { name: "EDIT" }).click();
-  await expect(page.getByText("EditProfileAccountScene")).toBeVisible();
+  await press(page, "BIRTHDAY");
+  await dialog(page).getByText("1995").dispatchEvent("click");
+  await press(dialog(page), "OK");
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550101");
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("phone must be unique");
+  await press(dialog(page), "OK");
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550189");
+  await press(page, "SAVE");
+  // The new number is verified.
+  await expect(page.getByPlaceholder("YOUR CODE")).toBeVisible();
+  await sandbox.open(page, "worker");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await press(page, "Sign Documents");
+  await expect(page.getByPlaceholder("Your SSN or TIN")).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import {
   button,
+  choosePhoto,
   dialog,
   expect,
   home,
@@ -12,11 +13,6 @@ import {
 } from "./test";
 
 test.use({ stories: ["onboarding"] });
-
-const picture = Buffer.from(
-  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
-  "base64",
-);
 
 test.beforeEach(async ({ page, sandbox }) => {
   const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value: true };
@@ -63,9 +59,7 @@ test("a cook signs up in four steps, and lost answers cost them nothing", async 
   await press(dialog(page), "OK");
   await press(page, "SAVE");
 
-  const chooser = page.waitForEvent("filechooser");
-  await press(page, "PHOTO LIBRARY");
-  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: picture });
+  await choosePhoto(page, "PHOTO LIBRARY");
   await press(page, "NEXT: FIND YOUR NETWORK");
   await press(page, "Sync contacts");
   await press(page, "CONNECT Cleo Marsh");

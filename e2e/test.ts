@@ -57,6 +57,18 @@ export const button = (within: Page | Locator, name: string) =>
 
 export const press = (within: Page | Locator, name: string) => button(within, name).click();
 
+const picture = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64",
+);
+
+/** The button opens the photos of the phone. */
+export async function choosePhoto(page: Page, name: string) {
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, name);
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: picture });
+}
+
 /** The window on top. */
 export const dialog = (page: Page) => page.getByRole("dialog").last();
 

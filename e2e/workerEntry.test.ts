@@ -40,20 +40,20 @@ for (const [server, fault] of [
   ["answers", { delay: 0 }],
   ["can't be reached", { drop: true }],
 ] as const) {
-  test(`a sign-in over somebody's unfinished sign-up leaves nothing of theirs, when the server ${server}`, async ({
+  test(`whoever turns back from a sign-up leaves nothing on the phone, when the server ${server}`, async ({
     page,
     sandbox,
   }) => {
     await sandbox.open(page, "worker");
     await signIn(page, "finn@example.com");
-    await expect(page.getByText("SignUpScene")).toBeVisible();
+    await expect(page).toHaveTitle("SignUp");
     await expect.poll(() => storedTexts(page)).toContain("finn@");
 
     // The next start goes on with the sign-up, from which Finn turns back.
     await page.reload();
-    await expect(page.getByText("SignUpScene")).toBeVisible();
-    await page.keyboard.press("Escape");
+    await expect(page).toHaveTitle("SignUp");
     await sandbox.break({ method: "POST", path: "logout", ...fault });
+    await page.keyboard.press("Escape");
     await signIn(page, "ana@example.com");
     await expect(home(page)).toBeVisible();
     await expect.poll(() => storedTexts(page)).not.toMatch(/finn@|DeroDoveri:registrationPage/);
@@ -80,7 +80,7 @@ test("another service signs in, can be left again, and tells when it fails", asy
   // The second time the record is known already, and it leads on all the same.
   for (let time = 1; time <= 2; time++) {
     await ask("Apple", "finn@example.com");
-    await expect(page.getByText("SignUpScene")).toBeVisible();
+    await expect(page).toHaveTitle("SignUp");
     await page.keyboard.press("Escape");
     await expect(introduction(page)).toBeVisible();
   }

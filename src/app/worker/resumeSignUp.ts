@@ -1,7 +1,7 @@
 import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { ReferenceView } from "#/domain/profile/references";
-import type { ExperienceEntry, SignUpPreference, SignUpProfile } from "#/domain/records/signUp";
+import type { ExperienceEntry, SignUpProfile } from "#/domain/records/signUp";
 import { goToCorvaneSignUp } from "#/features/onboarding/worker/corvane/goToCorvaneSignUp";
 import { fetchMe } from "#/features/onboarding/worker/fetchMe";
 import { navigate } from "#/navigation/navigation";
@@ -46,11 +46,9 @@ export const resumeSignUp =
 
 async function restoreAnswers(dispatch: Dispatch) {
   const profile = await getStored<SignUpProfile>("profile");
-  const preference = await getStored<SignUpPreference>("preference");
   const references = await getStored<ReferenceView[]>("references");
   const experiences = await getStored<ExperienceEntry[]>("experiences");
   if (profile) dispatch(OnboardingActions.setProfile(profile));
-  if (preference) dispatch(OnboardingActions.setPreference(preference));
   if (references) dispatch(OnboardingActions.addReference(references));
   for (const entry of experiences ?? []) dispatch(OnboardingActions.addExperience(entry));
 }

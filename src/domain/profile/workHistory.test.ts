@@ -7,6 +7,7 @@ import {
   isJobComplete,
   isPresent,
   processWorkHistory,
+  withStoredJobs,
   workHistoryBody,
 } from "./workHistory";
 
@@ -94,4 +95,22 @@ test("months have to be in order, and a role of one's own needs its name", () =>
   expect(isComplete({})).toBe(true);
   expect(isComplete({ roleId: 39, customPosition: " " })).toBe(false);
   expect(isComplete({ from: null })).toBe(false);
+});
+
+test("a sign-up finds the jobs that the servers have, and none of them twice", () => {
+  const sent = role({ from: "Mar 2020", to: "Mar 2021" });
+  const edited = role({ workHistoryId: 2, to: "Apr 2021" });
+  const gone = role({ workHistoryId: 9 });
+  const unsent = role({ from: "May 2023" });
+  const answers = [
+    { location, roles: [sent, edited, gone, unsent], removedIds: [3] },
+    { location, roles: [gone] },
+  ];
+  const stored = [job(1), job(2), job(3), job(4, { name: "Zest" }), job(5, { active: false })];
+  const jobs = withStoredJobs(answers, stored, names);
+  expect(jobs.map((one) => one.location.name)).toEqual(["Nopa", "Zest"]);
+  expect(jobs[0]).toMatchObject({
+    roles: [{ ...sent, workHistoryId: 1 }, edited, unsent],
+    removedIds: [3],
+  });
 });

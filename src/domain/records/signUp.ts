@@ -1,5 +1,3 @@
-import type { Equipment } from "./types";
-
 /** The answers of an unfinished sign-up. They wait on the device until their page sends them. */
 
 export type SignUpProfile = {
@@ -12,14 +10,6 @@ export type SignUpProfile = {
   /** Signed up with another service. */
   isSocial?: boolean;
   [more: string]: unknown;
-};
-
-export type SignUpPreference = {
-  roles?: number[];
-  approvedRoles?: number[];
-  tools?: number[];
-  requiredTools?: Equipment[];
-  rolesEquipment?: unknown;
 };
 
 /** One workplace with the jobs that the worker had there. */

@@ -10,7 +10,6 @@ export type StorageKey =
   // The answers of an unfinished sign-up
   | "registrationPage"
   | "profile"
-  | "preference"
   | "experiences"
   | "references"
   | "contactsUploaded"

@@ -20,8 +20,9 @@ export const WorkplaceRoles = ({ workplace: { location, roles }, hasLine, onEdit
       <Header2 style={{ flexShrink: 1 }}>{location.name}</Header2>
       <EditComponent name={`${strings.edit} ${location.name}`} onPress={onEdit} />
     </View>
-    {roles.map((role) => (
-      <View key={role.workHistoryId} style={styles.row}>
+    {roles.map((role, index) => (
+      // Only the servers give out ids.
+      <View key={role.workHistoryId ?? `new ${index}`} style={styles.row}>
         <BodyText2 dark style={{ flex: 1 }}>
           {role.customPosition || role.role}
         </BodyText2>

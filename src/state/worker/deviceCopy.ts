@@ -8,7 +8,6 @@ import type { WorkerAppState } from "./reducer";
 const answers = [
   "registrationPage",
   "profile",
-  "preference",
   "experiences",
   "references",
   "signDocsAttributes",

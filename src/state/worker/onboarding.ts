@@ -1,11 +1,6 @@
 import { createAction, createReducer, isAnyOf } from "@reduxjs/toolkit";
 import type { ReferenceView } from "#/domain/profile/references";
-import type {
-  ExperienceEntry,
-  SignDocsAttributes,
-  SignUpPreference,
-  SignUpProfile,
-} from "#/domain/records/signUp";
+import type { ExperienceEntry, SignDocsAttributes, SignUpProfile } from "#/domain/records/signUp";
 import { strings } from "#/strings/tableA";
 import { setterOf } from "../setter";
 
@@ -22,7 +17,6 @@ export type OnboardingState = {
   registrationPage: number | null;
   activationStep: string;
   profile: SignUpProfile;
-  preference: SignUpPreference;
   experiences: ExperienceEntry[];
   references: ReferenceView[];
   signDocsAttributes: SignDocsAttributes;
@@ -34,7 +28,6 @@ export const noAnswers: OnboardingState = {
   registrationPage: null,
   activationStep: userActivationStepsArray[0],
   profile: {},
-  preference: { approvedRoles: [], roles: [], tools: [] },
   experiences: [],
   references: [],
   signDocsAttributes: {},
@@ -46,7 +39,6 @@ const answer = setterOf<OnboardingState>();
 const answers = {
   setRegistrationPage: answer("SET_REGISTRATION_PAGE", "registrationPage"),
   setActivationStep: answer("SET_ACTIVATION_STEP", "activationStep"),
-  setPreference: answer("SET_PREFERENCE", "preference"),
   addReference: answer("ADD_REFERENCE", "references"),
   /** All of them in one step, so that an editor never finds half of the list. */
   setExperiences: answer("SET_EXPERIENCES", "experiences"),

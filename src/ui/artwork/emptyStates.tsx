@@ -176,9 +176,13 @@ function OffersDrawing() {
   );
 }
 
-function OnboardingDrawing() {
+function OnboardingDrawing({ size }: Pick<SketchProps, "size" | "color">) {
   return (
-    <Sketch d="M20 14H76a6 6 0 0 1 6 6V86a6 6 0 0 1-6 6H20a6 6 0 0 1-6-6V20a6 6 0 0 1 6-6zM36 8H60V20H36zM26 38L30 42 37 34M46 38H70M26 56L30 60 37 52M46 56H62M26 74H36">
+    <Sketch
+      size={size}
+      viewBox="0 0 100 100"
+      d="M20 14H76a6 6 0 0 1 6 6V86a6 6 0 0 1-6 6H20a6 6 0 0 1-6-6V20a6 6 0 0 1 6-6zM36 8H60V20H36zM26 38L30 42 37 34M46 38H70M26 56L30 60 37 52M46 56H62M26 74H36"
+    >
       <Badge x={78} y={76} d="M-8 8L-6 1 4-9 9-4-1 6z" />
     </Sketch>
   );

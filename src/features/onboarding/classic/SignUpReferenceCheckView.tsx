@@ -56,6 +56,7 @@ export function SignUpReferenceCheckView({ onNext }: { onNext: () => void }) {
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.center}>
+          <Picture size={[60, 60]} />
           <Header2 role="heading" style={styles.text}>
             {strings.reference_checking}
           </Header2>

@@ -78,11 +78,13 @@ export function SignUpWorkHistoryView({ onSaved }: { onSaved: () => void }) {
   if (load.error) return <TryAgain {...load} />;
   if (jobs.length === 0) {
     return (
-      <ScrollView contentContainerStyle={styles.empty}>
-        <WorkplacePicture />
-        <BodyText1 style={styles.text}>
-          {strings.make_sure_work_history_1} {strings.make_sure_work_history_2}
-        </BodyText1>
+      <ScrollView contentContainerStyle={styles.list}>
+        <View style={styles.empty}>
+          <WorkplacePicture />
+          <BodyText1 style={styles.text}>
+            {strings.make_sure_work_history_1} {strings.make_sure_work_history_2}
+          </BodyText1>
+        </View>
         {add}
       </ScrollView>
     );
@@ -94,8 +96,7 @@ export function SignUpWorkHistoryView({ onSaved }: { onSaved: () => void }) {
         <View pointerEvents={submit.isBusy ? "none" : "auto"} style={styles.jobs}>
           {jobs.map((workplace, index) => (
             <WorkplaceRoles
-              // biome-ignore lint/suspicious/noArrayIndexKey: the editor knows them by their position too.
-              key={index}
+              key={workplace.roles[0]?.workHistoryId ?? `new ${index}`}
               workplace={workplace}
               hasLine={index > 0}
               onEdit={() => navigate("AddJob", { onboarding: true, index })}
@@ -118,7 +119,7 @@ const withoutGaps = (location: ExperienceEntry["location"]) => ({
 });
 
 const styles = StyleSheet.create({
-  empty: { alignItems: "center", gap: 20, paddingVertical: 40 },
+  empty: { alignItems: "center", gap: 20, paddingTop: 20 },
   text: { marginHorizontal: 30, textAlign: "center" },
   list: { gap: 20, paddingVertical: 20 },
   jobs: { marginHorizontal: 20 },

@@ -9,6 +9,9 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { usePolling } from "#/ui/hooks/usePolling";
 
+/** So that what the staff decide shows within ten seconds. */
+const ASKS_EVERY_MS = 8_000;
+
 /**
  * Follows the application of the signed-in worker, and leads them into the app as soon as they are
  * approved.
@@ -44,7 +47,7 @@ export function useApplication() {
   usePolling(
     () =>
       Promise.all([dispatch(WorkerActions.getMe()), refreshReason(), isLoaded || loadAnswers()]),
-    10_000,
+    ASKS_EVERY_MS,
   );
 
   const hasEntered = useRef(false);
