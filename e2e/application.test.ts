@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, home, press, type Sandbox, signIn, test } from "./test";
+import { button, expect, home, press, type Sandbox, signIn, storedTexts, test } from "./test";
 
 test.use({ stories: ["activation", "applications"] });
 
@@ -13,7 +13,8 @@ async function openStatus(page: Page, sandbox: Sandbox) {
   await signIn(page, email);
   const name = page.getByRole("heading", { name: "Lola Haddad" });
   await expect(name).toBeVisible();
-  // Also at a later start.
+  // Also at a later start, once the phone has written down who is signed in.
+  await expect.poll(() => storedTexts(page)).toContain("registrationPage");
   await page.reload();
   await expect(name).toBeVisible();
 }
