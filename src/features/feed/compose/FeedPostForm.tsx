@@ -1,4 +1,5 @@
-import type { FeedId, FeedPost } from "#/domain/records/feed";
+import { useRef } from "react";
+import type { FeedId } from "#/domain/records/feed";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
@@ -10,35 +11,33 @@ import { hasNoGroup } from "./useGroups";
 type Props = {
   visible: boolean;
   /** The group of the page that opens the form. */
-  groupInfoFromScene?: FeedId;
-  /** `track` is false after a post. */
-  closeFeedPostForm: (track?: boolean) => void;
-  /** The post went to another group than that of the page. */
-  goToFeedGroupDetailScene: (post: Pick<FeedPost, "target">) => void;
-  onRefresh?: () => void;
-  /** Selects a tab of the feed's home. */
-  onIndexChange?: (index: number) => void;
+  group?: FeedId;
+  /** Without a post. */
+  onExit: () => void;
+  onPosted: (target: FeedId) => void;
+  onGoToGroups?: () => void;
 };
 
-const GROUPS_TAB = 1;
-
 /** Here a member writes a post. Who is in no group is led to them. */
-export function FeedPostForm({ visible, onIndexChange, ...page }: Props) {
+export function FeedPostForm({ visible, onGoToGroups, ...page }: Props) {
   const isInNoGroup = useWorkerState(({ feed }) => hasNoGroup(feed));
-  const close = () => page.closeFeedPostForm();
+  const { onExit } = page;
+  const isSending = useRef(false);
+  // What was typed must outlast a refusal.
+  const exit = () => isSending.current || onExit();
   return (
     <>
-      <Window slides visible={visible && !isInNoGroup} onRequestClose={close}>
-        <PostPage {...page} />
+      <Window slides visible={visible && !isInNoGroup} onRequestClose={exit}>
+        <PostPage {...page} onExit={exit} isSending={isSending} />
       </Window>
       <ModalSimpleWithButton
         name={strings.join_groups_cta_header}
         visible={visible && isInNoGroup}
-        onClose={close}
+        onClose={onExit}
         buttonTitle={strings.go_to_groups}
         onButtonPress={() => {
-          close();
-          onIndexChange?.(GROUPS_TAB);
+          onExit();
+          onGoToGroups?.();
         }}
       >
         <Header2 role="heading" style={{ marginBottom: 15 }}>

@@ -6,7 +6,7 @@ import {
   STREAM_CHARACTER_LIMIT,
 } from "#/domain/constants/feed";
 import { isPhoneX } from "#/domain/constants/sizes";
-import type { FeedId, FeedPost } from "#/domain/records/feed";
+import type { FeedId } from "#/domain/records/feed";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
@@ -33,32 +33,24 @@ import { usePostPhoto } from "./usePostPhoto";
 import { usePublish } from "./usePublish";
 
 type Props = {
-  groupInfoFromScene?: FeedId;
-  closeFeedPostForm: (track?: boolean) => void;
-  goToFeedGroupDetailScene: (post: Pick<FeedPost, "target">) => void;
-  onRefresh?: () => void;
+  group?: FeedId;
+  onExit: () => void;
+  onPosted: (target: FeedId) => void;
+  /** Tells whether the post is on its way. */
+  isSending: { current: boolean };
 };
 
-export function PostPage({
-  groupInfoFromScene,
-  closeFeedPostForm,
-  goToFeedGroupDetailScene,
-  onRefresh,
-}: Props) {
+export function PostPage({ group, onExit, onPosted, isSending }: Props) {
   const { feedMentionsEnabled } = useFeedExperiments();
   const photoUrl = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.photoUrl);
-  const groups = useGroups(groupInfoFromScene);
+  const groups = useGroups(group);
   const text = useMentionText(feedMentionsEnabled);
   const { preview, remove } = useLinkPreviews(text.displayed);
   const { photo, ...photos } = usePostPhoto();
   const [room, setRoom] = useState(0);
 
-  const publish = usePublish(() => {
-    closeFeedPostForm(false);
-    const target = groups.chosen?.feedId ?? "";
-    if (target === groupInfoFromScene) onRefresh?.();
-    else goToFeedGroupDetailScene({ target });
-  });
+  const publish = usePublish(() => onPosted(groups.chosen?.feedId ?? ""));
+  isSending.current = publish.isBusy;
   const written = text.finish();
   const isReady =
     groups.chosen !== undefined &&
@@ -85,8 +77,7 @@ export function PostPage({
       style={[styles.page, useRoom()]}
     >
       <View style={styles.head}>
-        {/* What was typed must outlast a refusal. */}
-        <CloseButton align="left" onPress={() => publish.isBusy || closeFeedPostForm()} />
+        <CloseButton align="left" onPress={onExit} />
         <ButtonNarrow
           title={strings.post}
           type={isReady ? "outlined" : "disabled"}
