@@ -27,7 +27,7 @@ const day = (n: number) => ({
   rate: 2450,
 });
 
-const set = { multidaySet: [day(1), day(2), day(3)] };
+const set = { ...gig, multidaySet: [day(1), day(2), day(3)] };
 
 const held = { ...gig, active: true, locationName: "Luna Kitchen" } as Shift;
 const next = { ...held, startsAt: at(0.1), clockedInAt: null };

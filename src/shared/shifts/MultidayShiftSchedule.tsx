@@ -13,14 +13,12 @@ type RowProps = {
   leftBarsColor?: string;
   /** What stands on the right of each day. */
   rightValue?: "wage" | "hours";
-  /** Without one the days and hours are those of the phone. */
-  zone?: string | null;
   /** Makes the days pressable. */
   onPress?: (day: MultidaySetEntry) => void;
 };
 
 type Props = RowProps & {
-  gig: Pick<Shift, "multidaySet">;
+  gig: Pick<Shift, "multidaySet" | "locationTimezone">;
   showHeader?: boolean;
   showFooter?: boolean;
   showSeparators?: boolean;
@@ -29,7 +27,7 @@ type Props = RowProps & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The days of a shift that lasts for several. */
+/** The days of a shift that lasts for several, on the clock of its location. */
 export function MultidayShiftSchedule({
   gig,
   showHeader = false,
@@ -55,7 +53,7 @@ export function MultidayShiftSchedule({
       <View style={[showHeader && { marginTop: 10 }, showFooter && { marginBottom: 15 }]}>
         {days.map((day, index) => (
           <View key={day.shiftId}>
-            <Day day={day} {...row} />
+            <Day day={day} zone={gig.locationTimezone} {...row} />
             {showSeparators && index < days.length - 1 ? <View style={styles.separator} /> : null}
           </View>
         ))}
@@ -71,7 +69,7 @@ function Day({
   rightValue,
   zone,
   onPress,
-}: RowProps & { day: MultidaySetEntry }) {
+}: RowProps & { day: MultidaySetEntry; zone?: string | null }) {
   const clock = (time: string) => formatTime(time, zone, { format: "h:mma" });
   return (
     <Pressable

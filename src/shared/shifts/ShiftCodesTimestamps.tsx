@@ -6,12 +6,12 @@ import { BodyText2, Caption } from "#/ui/typography/Typography";
 
 type Props = { gig: Shift; hideTitle?: boolean; style?: StyleProp<ViewStyle> };
 
-const clock = (time: string | null | undefined) => formatTime(time, null, { format: "h:mma" });
-
-/** When the work started and ended, and when the codes were entered. */
+/** When the work started and ended, and when the codes were entered, on the clock of the location. */
 export function ShiftCodesTimestamps({ gig, hideTitle = false, style }: Props) {
   const start = gig.adjustedStartTime || gig.clockedInAt;
   if (!start) return null;
+  const clock = (time: string | null | undefined) =>
+    formatTime(time, gig.locationTimezone, { format: "h:mma" });
   const end = gig.adjustedEndTime || gig.clockedOutAt;
   const code = (time: string | null | undefined) => clock(time) || strings.code_not_entered;
   return (

@@ -27,13 +27,7 @@ export const MultidayEditOtherShiftsModal = ({ shift, handleClick, onClose }: Pr
   >
     <View style={{ padding: 17 }}>
       <BodyText1 dark>{strings.multiday_edit_other_shifts_description}</BodyText1>
-      <MultidayShiftSchedule
-        gig={shift}
-        zone={shift.locationTimezone}
-        rightValue="hours"
-        showSeparators
-        onPress={handleClick}
-      />
+      <MultidayShiftSchedule gig={shift} rightValue="hours" showSeparators onPress={handleClick} />
     </View>
   </KelvoModal>
 );

@@ -16,7 +16,11 @@ export function MultidaySet({ gig }: { gig: Shift }) {
   if (!withSet) return null;
   return (
     <Section>
-      <MultidayShiftSchedule isBook showHeader gig={withSet} zone={gig.locationTimezone} />
+      <MultidayShiftSchedule
+        isBook
+        showHeader
+        gig={{ ...withSet, locationTimezone: gig.locationTimezone }}
+      />
     </Section>
   );
 }
