@@ -10,6 +10,7 @@ export { feed } from "./feed";
 export { filters } from "./filters";
 export { gigs } from "./gigs";
 export { hiring } from "./hiring";
+export { members } from "./members";
 export { network } from "./network";
 export { onboarding } from "./onboarding";
 export { payments } from "./payments";

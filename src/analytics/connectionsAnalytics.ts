@@ -42,7 +42,7 @@ export const connectionsAnalytics = {
       track("connectionAccepted", { profileUserId, isFromChatEducationModal }),
     connectionRequestSent: (
       profileUserId: Id,
-      context: Context,
+      context: Context | undefined,
       isFromChatEducationModal = false,
       isFromReviewScene = false,
     ) =>

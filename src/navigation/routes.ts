@@ -3,13 +3,15 @@ import type { BookingSummary } from "#/domain/booking/summary";
 import type { ConnectionType } from "#/domain/constants/connections";
 import type { FeedDetailContext } from "#/domain/constants/feed";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
+import type { WorkHistoryGroup } from "#/domain/profile/workHistory";
 import type { EarningRecord } from "#/domain/records/account";
 import type { HiringStage, Interview, Position } from "#/domain/records/hiring";
 import type { Member } from "#/domain/records/network";
 import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
-import type { User, UserReference } from "#/domain/records/user";
+import type { Endorsement, User } from "#/domain/records/user";
 import type { Order } from "#/state/business/shifts/orders";
+import type { WorkSummaryRole } from "#/state/worker/account/earnings";
 
 /**
  * Every route of both apps, with what may be handed to it.
@@ -155,7 +157,9 @@ export type RouteParams = {
   // The worker's profile and account
   ProProfile: { initialAction?: "ADD_EXPERIENCE" };
   FavoritedWorkplace: { favoriteLocationIds: number[] };
-  ReferencesModal: { references: UserReference[] };
+  /** The worker's jobs at one workplace. */
+  ReferencesModal: { workHistoryIds: readonly number[] };
+  AllReferences: { endorsements?: readonly Endorsement[] };
   /** `index` is that of the workplace in the editors' list. */
   AddJob: {
     index?: number;
@@ -171,7 +175,8 @@ export type RouteParams = {
     pushTransition?: boolean;
   };
   AddSkill: undefined;
-  KelvoExperience: undefined;
+  /** With `sort` the roles can be put in order. */
+  KelvoExperience: { roles: readonly WorkSummaryRole[]; sort: boolean };
   MemberExperience: {
     memberExperienceContext?: MemberExperienceContext;
     /** Of the workplace in the editors' list. */
@@ -195,7 +200,12 @@ export type RouteParams = {
   Me: undefined;
   Users: undefined;
   InviteTeammate: { organizationId: number };
-  WorkExperienceEdit: undefined;
+  WorkExperienceEdit: {
+    /** Absent for a new one. */
+    selectedExperience?: WorkHistoryGroup;
+    /** Shows what was saved. The editor waits for it. */
+    updateParentScene: () => Promise<unknown>;
+  };
   Business: undefined;
   Locations: undefined;
   LocationDetail: {

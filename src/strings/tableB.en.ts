@@ -543,6 +543,9 @@ export const english = {
   gigs: "gigs",
   shift: "shift",
   shifts: "shifts",
+  // Below a member's roles, as in "2 shifts completed"
+  shift_completed: "completed",
+  shifts_completed: "completed",
   coming_up: "coming up",
   in_the_past: "in the past",
 

@@ -483,6 +483,8 @@ export const spanish = {
   gigs: "chambas",
   shift: "turno",
   shifts: "turnos",
+  shift_completed: "completado",
+  shifts_completed: "completados",
   coming_up: "por venir",
   in_the_past: "en el pasado",
 

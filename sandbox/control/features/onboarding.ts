@@ -45,7 +45,11 @@ function routes(world: World) {
   router.post("/survey/:id", (request, response) => {
     const reference = references().find(({ id }) => id === Number(request.params.id));
     if (!reference) throw new Refusal(404, "There is no such reference.");
-    Object.assign(reference, { surveyReceived: true, isGood: true });
+    Object.assign(reference, {
+      surveyReceived: true,
+      surveyResponse: "Always on time.",
+      isGood: true,
+    });
     response.json({});
   });
 

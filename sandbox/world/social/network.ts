@@ -55,8 +55,14 @@ export function answerRequest(
     request.ignoredAt = new Date().toISOString();
     return;
   }
-  network.requests = network.requests.filter((one) => one !== request);
-  if (answer === "accept") connect(world, request.fromUserId, request.toUserId);
+  const { fromUserId, toUserId } = request;
+  // Both may have asked.
+  network.requests = network.requests.filter((one) =>
+    answer === "accept"
+      ? !joins(fromUserId, toUserId)([one.fromUserId, one.toUserId])
+      : one !== request,
+  );
+  if (answer === "accept") connect(world, fromUserId, toUserId);
 }
 
 /** Somebody new came with this code. */

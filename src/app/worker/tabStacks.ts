@@ -71,6 +71,7 @@ export const ProfileWithMoreTabStack: Stack = {
     ProProfile: profile.ProProfileScene,
     FavoritedWorkplace: profile.FavoritedWorkplaceScene,
     ReferencesModal: profile.ReferencesModalScene,
+    AllReferences: profile.AllReferencesScene,
     AddJob: profile.AddJobScene,
     AddReference: profile.AddReferenceScene,
     KelvoExperience: profile.AllKelvoExperienceScene,

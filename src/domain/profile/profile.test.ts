@@ -17,7 +17,11 @@ test("a reference is shown with the job that it speaks of", () => {
 
 test("roles stand in the order that the worker gave them", () => {
   const roles = [{ role: 100 }, { role: 200 }, { role: 110 }];
-  expect(getRoles(roles, [110, 120, 130, 100])).toEqual([{ role: 110 }, { role: 100 }]);
+  expect(getRoles(roles, [110, 120, 130, 100])).toEqual([
+    { role: 110 },
+    { role: 100 },
+    { role: 200 },
+  ]);
   expect(getRoles(roles)).toEqual(roles);
 });
 

@@ -102,6 +102,15 @@ export type UserReference = {
   createdAt?: string | null;
 };
 
+/** What somebody has written about a worker. */
+export type Endorsement = {
+  comment?: string | null;
+  fromFirstName?: string | null;
+  fromLastName?: string | null;
+  fromName?: string | null;
+  fromTitle?: string | null;
+};
+
 export type WorkHistoryItem = {
   id: number;
   /** The workplace. */

@@ -2,11 +2,16 @@ import { placeholder } from "#/navigation/Placeholder";
 import { ChangePasswordScene } from "./account/ChangePasswordScene";
 import { ConnectionListScene } from "./connections/ConnectionListScene";
 import { EarningDetailScene } from "./earnings/EarningDetailScene";
+import { AllKelvoExperienceScene } from "./experience/AllKelvoExperienceScene";
+import { KelvoProfileScene } from "./member/KelvoProfileScene";
 import { MoreScene } from "./menu/MoreScene";
+import { OrgUserProfileScene } from "./orgUser/OrgUserProfileScene";
 import { ProProfileScene } from "./own/ProProfileScene";
 import { AddPaymentMethodScene } from "./payment/AddPaymentMethodScene";
 import { PaymentMethodsListScene } from "./payment/PaymentMethodsListScene";
 import { PaymentScene } from "./payment/PaymentScene";
+import { AllReferencesScene } from "./references/AllReferencesScene";
+import { ReferencesModalScene } from "./references/ReferencesModalScene";
 import { MemberProfileEditSkills } from "./skills/MemberProfileEditSkills";
 import { WebViewScene } from "./web/WebViewScene";
 import { AddJobScene } from "./workHistory/AddJobScene";
@@ -18,15 +23,16 @@ import { WorkplacesScene } from "./workplaces/WorkplacesScene";
 
 /** Profiles, and the worker's own account. */
 export const profile = {
-  KelvoProfileScene: placeholder("KelvoProfileScene"),
+  KelvoProfileScene: () => KelvoProfileScene,
   ConnectionListScene: () => ConnectionListScene,
-  OrgUserProfileScene: placeholder("OrgUserProfileScene"),
+  OrgUserProfileScene: () => OrgUserProfileScene,
   ProProfileScene: () => ProProfileScene,
   FavoritedWorkplaceScene: () => FavoritedWorkplaceScene,
-  ReferencesModalScene: placeholder("ReferencesModalScene"),
+  ReferencesModalScene: () => ReferencesModalScene,
+  AllReferencesScene: () => AllReferencesScene,
   AddJobScene: () => AddJobScene,
   AddReferenceScene: () => AddReferenceScene,
-  AllKelvoExperienceScene: placeholder("AllKelvoExperienceScene"),
+  AllKelvoExperienceScene: () => AllKelvoExperienceScene,
   MemberExperienceScene: () => MemberExperienceScene,
   MemberProfileEditSkills: () => MemberProfileEditSkills,
   EditAccountInfoScene: placeholder("EditAccountInfoScene"),

@@ -12,14 +12,15 @@ import { ButtonShort } from "#/ui/buttons/ButtonShort";
 import { EditComponent } from "#/ui/buttons/EditComponent";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
 import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetwork";
+import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 import { accentBar } from "../shifts/accent";
 import { useExternalRoles } from "./useExternalRoles";
 
 type Props = {
   workHistory: readonly WorkHistoryItem[];
-  /** One's own can be changed. The index is that of the workplace in the list. */
-  onEdit?: (index: number) => void;
+  /** One's own can be changed. */
+  onEdit?: (group: WorkHistoryGroup) => void;
   onAdd?: () => void;
   /** Below each workplace, such as its references. */
   renderFoot?: (group: WorkHistoryGroup) => ReactNode;
@@ -37,8 +38,8 @@ export function WorkExperienceViewNetwork({ workHistory, onEdit, onAdd, renderFo
         </View>
       ) : null}
       {processWorkHistory(workHistory, externalRoles).map((group, index) => (
-        <View key={group.id} style={styles.group}>
-          <Workplace group={group} onEdit={onEdit && (() => onEdit(index))} />
+        <View key={group.id} style={[styles.group, index > 0 && styles.next]}>
+          <Workplace group={group} onEdit={onEdit && (() => onEdit(group))} />
           {renderFoot?.(group)}
         </View>
       ))}
@@ -89,6 +90,7 @@ function Role({ role, onEdit }: { role: ExperienceRole; onEdit?: () => void }) {
             text={`ADD ${role.role ? "" : "TITLE AND "}START DATE`}
             onPress={onEdit}
           />
+          <KelvoModalDash />
           <BodyText2>{tableA.set_up_your_profile}</BodyText2>
         </>
       ) : null}
@@ -98,12 +100,8 @@ function Role({ role, onEdit }: { role: ExperienceRole; onEdit?: () => void }) {
 
 const styles = StyleSheet.create({
   add: { padding: 20, backgroundColor: colors.white },
-  group: {
-    gap: 12,
-    padding: 20,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.separator,
-  },
+  group: { gap: 12, padding: 20, backgroundColor: colors.white },
+  next: { borderTopWidth: 1, borderTopColor: colors.separator },
   head: { flexDirection: "row" },
   role: { gap: 4 },
   description: { paddingLeft: 10 },

@@ -114,3 +114,27 @@ export function ProPlaceholderIcon(props: SvgProps) {
     </Drawing>
   );
 }
+
+/** Everybody may see the profile. */
+export function PublicIcon(props: SvgProps) {
+  return (
+    <Drawing
+      size={[12, 12]}
+      d="M.75 6a5.25 5.25 0 1 0 10.5 0 5.25 5.25 0 1 0-10.5 0zM.75 6h10.5M6 .75c-3 3-3 7.5 0 10.5 3-3 3-7.5 0-10.5"
+      stroke={colors.basil}
+      {...props}
+    />
+  );
+}
+
+/** Only members may see it. */
+export function MembersOnlyIcon(props: SvgProps) {
+  return (
+    <Drawing
+      size={[12, 12]}
+      d="M2 5.25h8v6H2zM3.75 5.25V3.5a2.25 2.25 0 0 1 4.5 0v1.75"
+      stroke={colors.basil}
+      {...props}
+    />
+  );
+}

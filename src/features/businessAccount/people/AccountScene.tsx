@@ -6,6 +6,7 @@ import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone"
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
+import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -20,7 +21,6 @@ import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
-import { AssignedLocations } from "./AssignedLocations";
 
 /** How the signed-in user signs in, and which locations are theirs. */
 export function AccountScene() {

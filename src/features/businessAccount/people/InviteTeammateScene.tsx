@@ -6,6 +6,7 @@ import { formatE164, isValidNumber } from "#/domain/phone/phone";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
+import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { assignLocations } from "#/state/business/account/assignLocations";
@@ -21,7 +22,6 @@ import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { useActiveLocations } from "../useActiveLocations";
-import { AssignedLocations } from "./AssignedLocations";
 
 const nobody = { firstName: "", lastName: "", email: "", phone: "", title: "" };
 

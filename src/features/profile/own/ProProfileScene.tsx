@@ -1,12 +1,10 @@
 import { useEffect, useState } from "react";
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { colors } from "#/domain/constants/colors";
-import { TAB_VIEW_BAR_HEIGHT } from "#/domain/constants/sizes";
+import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { useScreen } from "#/navigation/useScreen";
-import { ConnectionAbstract } from "#/shared/people/ConnectionAbstract";
 import { setUpWorkExperience } from "#/shared/workHistory/setUpWorkExperience";
 import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
 import { isSuccess } from "#/state/api/call";
@@ -14,21 +12,22 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
-import { KelvoTabView } from "#/ui/bars/KelvoTabView";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
-import { usePolling } from "#/ui/hooks/usePolling";
+import { MembersOnlyIcon, PublicIcon } from "#/ui/icons/status";
 import { Caption, Header2 } from "#/ui/typography/Typography";
 import { EarningsView } from "../earnings/EarningsView";
 import { useEarnings } from "../earnings/useEarnings";
+import { useWorkedRoles } from "../experience/useWorkedRoles";
+import { ConnectionsStrip } from "../member/ConnectionsStrip";
+import { ProfileTabs } from "../member/ProfileTabs";
 import { ExperienceView } from "./ExperienceView";
 import { ProfileBar } from "./ProfileBar";
 import { ProfileVisibilityModal } from "./ProfileVisibilityModal";
-
-const CONNECTIONS_EVERY_MS = 10_000;
+import { useConnectionsPoll } from "./useConnectionsPoll";
 
 const tabs = [
   { key: "first", title: strings.experience_tab },
@@ -42,17 +41,21 @@ export function ProProfileScene() {
   const me = useWorkerState(({ me, entities }) => entities.user?.[me.id ?? 0]);
   const externalRoles = useExternalRoles();
   const earnings = useEarnings();
+  const worked = useWorkedRoles();
   const [index, setIndex] = useState(0);
-  const [heights, setHeights] = useState<number[]>([]);
   const [isChoosingVisibility, setIsChoosingVisibility] = useState(false);
 
   const load = useLoad(async () => {
-    const result = await dispatch(WorkerActions.getMe());
-    const user = isSuccess(result) && result.response.entities.user?.[me?.id ?? 0];
+    const [result] = await Promise.all([
+      dispatch(WorkerActions.getMe()),
+      dispatch(WorkerActions.getReference()),
+      dispatch(ConnectionsActions.getMyConnections()),
+    ]);
+    const user = isSuccess(result) && result.response.entities.user?.[result.response.result];
     if (user) dispatch(setUpWorkExperience(user, externalRoles));
     return result;
   });
-  usePolling(() => dispatch(ConnectionsActions.getMyConnections()), CONNECTIONS_EVERY_MS);
+  useConnectionsPoll();
   useOnFocus(() => KelvoAnalytics.screen("proProfileScene"));
 
   // A link asks for the editor of a new job, once.
@@ -64,34 +67,31 @@ export function ProProfileScene() {
     navigate("MemberExperience", {});
   }, [asksForJob]);
 
-  const measure = (tab: number) => (event: LayoutChangeEvent) => {
-    const { height } = event.nativeEvent.layout;
-    if (height > 0) setHeights((last) => Object.assign([...last], { [tab]: height }));
-  };
-
   function renderPage() {
     if (load.error) return <TryAgain {...load} />;
     if (load.isFirst || !me) return activityIndicator("large");
-    const height = heights[index];
     return (
       <ScrollView
-        refreshControl={refreshControl(() => Promise.all([load.reload(), earnings.load.reload()]))}
+        refreshControl={refreshControl(() =>
+          Promise.all([load, earnings.load, worked.load].map(({ reload }) => reload())),
+        )}
       >
-        <Header onVisibility={() => setIsChoosingVisibility(true)} />
-        <KelvoTabView
-          routes={tabs}
+        <Header me={me} onVisibility={() => setIsChoosingVisibility(true)} />
+        <ProfileTabs
+          tabs={tabs}
           index={index}
-          height={height ? height + TAB_VIEW_BAR_HEIGHT : undefined}
           pulsingTab={earnings.hasNews && index !== 1 ? "second" : undefined}
           onIndexChange={(tab) => {
             if (tab === 0) earnings.markAsSeen();
             setIndex(tab);
           }}
-          renderScene={({ key }) => (
-            <View style={styles.tab} onLayout={measure(key === "first" ? 0 : 1)}>
-              {key === "first" ? <ExperienceView me={me} /> : <EarningsView {...earnings} />}
-            </View>
-          )}
+          renderTab={({ key }) =>
+            key === "first" ? (
+              <ExperienceView me={me} worked={worked} />
+            ) : (
+              <EarningsView {...earnings} />
+            )
+          }
         />
       </ScrollView>
     );
@@ -103,7 +103,7 @@ export function ProProfileScene() {
       {renderPage()}
       {isChoosingVisibility && me ? (
         <ProfileVisibilityModal
-          isPublic={me.isPublic !== false}
+          isPublic={isPublic(me)}
           onRequestClose={() => setIsChoosingVisibility(false)}
         />
       ) : null}
@@ -111,21 +111,10 @@ export function ProProfileScene() {
   );
 }
 
-function Header({ onVisibility }: { onVisibility: () => void }) {
-  const me = useWorkerState(({ me, entities }) => entities.user?.[me.id ?? 0]);
-  const { connectionCount, connectionsSorted } = useWorkerState(({ connections }) => connections);
-  const hasConnections = useWorkerState(({ me }) =>
-    Boolean(me.experiments.Connections?.connectionsEnabled),
-  );
-  if (!me) return null;
+const isPublic = (me: User) => me.isPublic !== false;
+
+function Header({ me, onVisibility }: { me: User; onVisibility: () => void }) {
   const { id, firstName, lastName, photoUrl } = me;
-
-  function openConnections() {
-    if (!connectionCount) return navigate("ConnectionsSearch");
-    navigate("ConnectionList", { profileUserId: id, isMe: true, firstName });
-    KelvoAnalytics.screen("connectionsListScene");
-  }
-
   return (
     <View>
       <View style={styles.person}>
@@ -138,29 +127,28 @@ function Header({ onVisibility }: { onVisibility: () => void }) {
         onPress={onVisibility}
         style={styles.visibility}
       >
+        {isPublic(me) ? <PublicIcon /> : <MembersOnlyIcon />}
         <Caption>{strings.visibility}</Caption>
       </Pressable>
-      {hasConnections ? (
-        <View style={styles.connections}>
-          <ConnectionAbstract
-            isMe
-            connectionCount={connectionCount ?? 0}
-            connectionProfiles={connectionsSorted}
-            onClick={openConnections}
-          />
-        </View>
-      ) : null}
+      <ConnectionsStrip
+        isMe
+        invites
+        userId={id}
+        firstName={firstName}
+        onEmpty={() => navigate("ConnectionsSearch")}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { alignSelf: "stretch" },
   person: { alignItems: "center", gap: 10, padding: 20 },
-  visibility: { position: "absolute", top: 16, right: 20 },
-  connections: {
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: colors.separator,
+  visibility: {
+    position: "absolute",
+    top: 16,
+    right: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
   },
 });

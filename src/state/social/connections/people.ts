@@ -27,7 +27,7 @@ export const removeConnection = (
   ...sorted(state, without(state.connections, [payload.userId])),
   mutualUserConnections: withoutMember(state.mutualUserConnections, payload.userId),
   otherUserConnections: withoutMember(state.otherUserConnections, payload.userId),
-  connectionStatus: {},
+  connectionStatus: without(state.connectionStatus, [payload.userId]),
 });
 
 /** The user's own list is one of them. */

@@ -1,0 +1,49 @@
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { useScreen } from "#/navigation/useScreen";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
+import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { DragList } from "#/ui/lists/DragList";
+import { WorkedRole } from "./WorkedRole";
+
+/** All that the worker has done on Kelvo, role by role. They can put it in order. */
+export function AllKelvoExperienceScene() {
+  const { params, goBack } = useScreen("KelvoExperience");
+  const dispatch = useAppDispatch();
+  const names = useWorkerState(({ entities }) => entities.roles);
+  const [roles, setRoles] = useState(params.roles);
+  useEffect(() => KelvoAnalytics.screen("allKelvoExperienceScene"), []);
+
+  function move(from: number, to: number) {
+    const next = [...roles];
+    next.splice(to, 0, ...next.splice(from, 1));
+    setRoles(next);
+    const rolesOrder = next.map(({ role }) => role);
+    KelvoAnalytics.track("sortRoles", { rolesOrder });
+    dispatch(WorkerActions.setRolesOrder(rolesOrder));
+  }
+
+  return (
+    <View style={{ flex: 1 }}>
+      <PresentedNavigationBar title={strings.all_kelvo_experience} showBack onPressLeft={goBack} />
+      {params.sort ? (
+        <DragList
+          data={roles}
+          keyOf={({ role }) => role}
+          nameOf={({ role }) => names[role]?.name ?? ""}
+          renderRow={(worked, handle) => <WorkedRole worked={worked} handle={handle} />}
+          onMove={move}
+        />
+      ) : (
+        <ScrollView>
+          {roles.map((worked) => (
+            <WorkedRole key={worked.role} worked={worked} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}

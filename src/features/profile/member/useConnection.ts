@@ -1,0 +1,141 @@
+import type { Action } from "@reduxjs/toolkit";
+import { useState } from "react";
+import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
+import type { ConnectionStatus } from "#/domain/records/network";
+import { isInvited } from "#/shared/people/isInvited";
+import { showError } from "#/shared/people/showError";
+import { type ApiAction, type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { carryOut, type Lookup, whether } from "#/state/carryOut";
+import type { Thunk } from "#/state/dispatch";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { ConnectionsActions } from "#/state/social/connections/actions";
+import { useAct } from "#/ui/hooks/useAct";
+import { findRequest } from "./findRequest";
+
+const {
+  acceptConnectionRequest,
+  checkChatInitiationPermission,
+  createConnectionRequest,
+  getConnectionStatus,
+  getMyConnections,
+  removeMyConnection,
+  withdrawConnectionRequest,
+} = ConnectionsActions;
+
+/** What the user can do next about a member whom they aren't connected with. */
+export type Step = "accept" | "withdraw" | "connect";
+
+export function nextStep(status: ConnectionStatus): Step | null {
+  if (status.isConnected) return null;
+  // Both may have asked.
+  if (status.hasInvitationReceived) return "accept";
+  return status.hasInvitationSent ? "withdraw" : "connect";
+}
+
+/** @param done What the lists hear if the request's own answer got lost. */
+const perform =
+  (request: ApiAction<unknown>, hasHappened: Lookup, done: Action): Thunk<Promise<ApiResult>> =>
+  async (dispatch) => {
+    const result = await dispatch(carryOut(request, hasHappened));
+    if (isSuccess(result) && !result.response) dispatch(done);
+    return result;
+  };
+
+const respond =
+  (
+    type: "received" | "sent",
+    userId: number,
+    answer: typeof acceptConnectionRequest | typeof withdrawConnectionRequest,
+    hasHappened: (status: ConnectionStatus) => boolean,
+  ): Thunk<Promise<ApiResult>> =>
+  async (dispatch) => {
+    const requestId = await dispatch(findRequest(type, userId));
+    // The other one was faster. The status that is read next tells.
+    if (requestId === null) return nothingToAsk;
+    if (typeof requestId !== "number") return requestId;
+    const done = answer.success({ response: {}, payload: { requestId } });
+    const lookup = whether(getConnectionStatus(userId), hasHappened);
+    return dispatch(perform(answer(requestId), lookup, done));
+  };
+
+const steps: Record<Step, (userId: number) => Thunk<Promise<ApiResult>>> = {
+  accept: (userId) =>
+    respond("received", userId, acceptConnectionRequest, ({ isConnected }) => isConnected),
+  withdraw: (userId) =>
+    respond(
+      "sent",
+      userId,
+      withdrawConnectionRequest,
+      ({ hasInvitationSent, isConnected }) => !hasInvitationSent && !isConnected,
+    ),
+  connect: (userId) =>
+    perform(
+      createConnectionRequest(userId),
+      isInvited(userId),
+      createConnectionRequest.success({ response: {}, payload: { userId } }),
+    ),
+};
+
+/**
+ * How the user stands to another member, and what changes it.
+ *
+ * @param onConnect reports a request to connect.
+ */
+export function useConnection(userId: number, onConnect: (isFromChat: boolean) => void) {
+  const dispatch = useAppDispatch();
+  const status = useSharedState(({ connections }) => connections.connectionStatus[userId]);
+  const [isChatPermitted, setIsChatPermitted] = useState(false);
+  const { connectionAccepted, connectionRequestWithdraw, connectionRemoved } =
+    connectionsAnalytics.analyticsTrack;
+  const reports = {
+    accept: (isFromChat: boolean) => connectionAccepted(userId, isFromChat),
+    withdraw: (isFromChat: boolean) => connectionRequestWithdraw(userId, isFromChat),
+    connect: onConnect,
+  };
+
+  async function load() {
+    const [known, chat] = await Promise.all([
+      dispatch(getConnectionStatus(userId)),
+      dispatch(checkChatInitiationPermission(userId)),
+    ]);
+    setIsChatPermitted(isSuccess(chat));
+    return known;
+  }
+
+  const change = useAct(
+    async (step: Step, isFromChat: boolean) => {
+      reports[step](isFromChat);
+      const result = await dispatch(steps[step](userId));
+      await Promise.all([load(), step === "accept" ? dispatch(getMyConnections()) : null]);
+      return result;
+    },
+    () => {},
+    showError,
+  );
+
+  const remove = useAct(
+    async () => {
+      const isGone = whether(getConnectionStatus(userId), ({ isConnected }) => !isConnected);
+      const done = removeMyConnection.success({ response: {}, payload: { userId } });
+      const result = await dispatch(perform(removeMyConnection(userId), isGone, done));
+      connectionRemoved(userId, isSuccess(result));
+      if (isSuccess(result)) await load();
+      return result;
+    },
+    () => {},
+    showError,
+  );
+
+  return {
+    userId,
+    /** Unknown until it is loaded. */
+    status,
+    /** Connected people can always write to each other. */
+    canMessage: isChatPermitted || status?.isConnected === true,
+    load,
+    change,
+    remove,
+  };
+}
+
+export type Connection = ReturnType<typeof useConnection>;

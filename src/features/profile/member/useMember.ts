@@ -1,0 +1,46 @@
+import { useState } from "react";
+import type { Member } from "#/domain/records/network";
+import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { ConnectionsActions } from "#/state/social/connections/actions";
+import { UserActions } from "#/state/social/profiles";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { useConnection } from "./useConnection";
+
+/** A member, as everybody can read of them. */
+export type MemberProfile = Member & {
+  approvedRoles?: number[] | null;
+  /** Some answers have the numbers of favourites only in here. */
+  user?: Pick<Member, "kelvoExperience"> | null;
+};
+
+/** In both apps. */
+export const useMyId = () => useSharedState(({ me }) => me.id);
+
+/** Who a member is, whom they know, and how the user stands to them. */
+export function useMember(
+  userId: number,
+  parts: Parameters<typeof UserActions.getUserProfile>[1],
+  onConnect: (isFromChat: boolean) => void,
+) {
+  const dispatch = useAppDispatch();
+  const isMe = useMyId() === userId;
+  const connection = useConnection(userId, onConnect);
+  const [profile, setProfile] = useState<MemberProfile | null>(null);
+
+  const load = useLoad(async () => {
+    const [answer, status] = await Promise.all([
+      dispatch(UserActions.getUserProfile(userId, parts)),
+      isMe ? nothingToAsk : connection.load(),
+      dispatch(
+        isMe
+          ? ConnectionsActions.getMyConnections()
+          : ConnectionsActions.getUserConnections(userId),
+      ),
+    ]);
+    if (isSuccess(answer)) setProfile(answer.response.user);
+    return allOf([answer, status]);
+  }, userId);
+
+  return { isMe, load, profile, connection: isMe ? undefined : connection };
+}
