@@ -10,7 +10,6 @@ import { activatedShift } from "./account/organization";
 import { SignInActions } from "./account/signIn";
 import { orgUsers, userLocations } from "./account/team";
 import { locationEntities, methodEntities, organizationEntities, typeEntities } from "./entities";
-import { flashMessages } from "./flashMessages";
 import { attires, preferences } from "./locations/bookingSettings";
 import { onsiteContacts } from "./locations/onsiteContacts";
 import { blacklist, exclusiveWorkerCounts, pastPros } from "./locations/relationships";
@@ -39,7 +38,6 @@ const slices = combineReducers({
   impersonation,
   router,
   util: utilForWhoSignsIn,
-  flashMessages,
   addressBook,
 
   // The business.

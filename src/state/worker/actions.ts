@@ -1,5 +1,4 @@
 import { AddressBookActions } from "../addressBook";
-import { clearFlashMessages } from "../flashMessages";
 import { ApplicationActions } from "./account/application";
 import { EarningsActions } from "./account/earnings";
 import { ExperienceActions } from "./account/experience";
@@ -34,5 +33,4 @@ export const WorkerActions = {
   ...HiringActions,
   ...PlaceActions,
   ...NavigationActions,
-  clearFlashMessages,
 };

@@ -9,7 +9,6 @@ import { defaultPaymentMethod, paymentRecordsPending } from "./account/earnings"
 import { me, signedOut } from "./account/me";
 import { approvedRolesEquipment } from "./account/roles";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
-import { flashMessages } from "./flashMessages";
 import { activeGigLocationContacts, gigs } from "./gigs/gigs";
 import { offers } from "./gigs/offers";
 import { hiring } from "./hiring";
@@ -23,7 +22,6 @@ const slices = combineReducers({
   impersonation,
   router,
   util,
-  flashMessages,
   navigation,
   places,
 
