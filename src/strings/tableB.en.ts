@@ -583,6 +583,7 @@ export const english = {
   comment: "Comment",
   leave_a_thought: "LEAVE A THOUGHT",
   load_older_comments: "Load older comments",
+  post_title: "Post",
   post_not_found: "Post not found",
   unauthorized_to_see_post: "You are not authorized to see this post",
 

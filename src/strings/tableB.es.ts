@@ -515,6 +515,7 @@ export const spanish = {
   comment: "Comentar",
   leave_a_thought: "DEJA UN COMENTARIO",
   load_older_comments: "Ver comentarios anteriores",
+  post_title: "Publicación",
   post_not_found: "No encontramos esta publicación",
   unauthorized_to_see_post: "No tienes permiso para ver esta publicación",
 

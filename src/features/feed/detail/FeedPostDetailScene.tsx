@@ -39,7 +39,7 @@ export function FeedPostDetailScene() {
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>
       <PresentedNavigationBar
-        title={strings.post}
+        title={strings.post_title}
         showBack
         onPressLeft={goBack}
         rightView={
