@@ -17,7 +17,8 @@ test.use({ stories: ["onboarding"] });
 test.beforeEach(async ({ page, sandbox }) => {
   const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value: true };
   await sandbox.tell("experiment", track);
-  await sandbox.open(page, "worker");
+  // Ana's invite link.
+  await page.goto(`${sandbox.origin}/control/short-link/worker/ANA101`);
   await press(page, "SIGN UP WITH EMAIL");
 });
 
@@ -62,6 +63,7 @@ test("a cook signs up in four steps, and lost answers cost them nothing", async 
   await choosePhoto(page, "PHOTO LIBRARY");
   await press(page, "NEXT: FIND YOUR NETWORK");
   await press(page, "Sync contacts");
+  await expect(page.getByText("Invited you to Kelvo")).toBeVisible();
   await press(page, "CONNECT Cleo Marsh");
   await expect(button(page, "CONNECT Cleo Marsh")).toBeHidden();
   await press(page, "FINISH");

@@ -20,16 +20,15 @@ export const bookAnalytics = {
 
   referralsSceneDidLoad: () => screen("referralsScene"),
   referralTermsAndConditionsDidLoad: () => screen("referralTermsAndConditions"),
+  /** Whose numbers they were is nobody else's business. */
   shareReferralCode: (
-    referrerUserId: number,
-    phoneNumbers: string[],
+    referrerUserId: number | null,
     isPro: boolean,
     numberOfPhonesSelected: number,
   ) =>
     track("shareReferralCode", {
       referrerUserId,
       shareMethod: "text",
-      phoneNumbers,
       numberOfPhonesSelected,
       type: isPro ? "pro" : "customer",
     }),

@@ -638,6 +638,7 @@ export const english = {
   your_invite_link: "Your invite link",
   your_invite_code: "Your invite code",
   share: "share",
+  copied: "Copied!",
   corvane_invitation_description:
     "I want to connect with you on Kelvo. It's the biggest network for restaurants and food service.  By connecting, we can find the best jobs or recruit new team members quickly as the industry recovers.",
   your_invitation_has_been_sent: "Your invitation has been sent.",

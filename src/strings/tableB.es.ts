@@ -802,6 +802,7 @@ export const spanish = {
   casual: english.casual,
   require_shift_start_end_codes: english.require_shift_start_end_codes,
   require_shift_start_end_codes_description: english.require_shift_start_end_codes_description,
+  copied: "¡Copiado!",
   share: english.share,
   posted_in: english.posted_in,
   no_shifts_booked_past: english.no_shifts_booked_past,

@@ -3,6 +3,7 @@ import { GigConnectionsScene } from "./gig/GigConnectionsScene";
 import { ConnectionInboxListScene } from "./network/ConnectionInboxListScene";
 import { ConnectionsInboxScene } from "./network/ConnectionsInboxScene";
 import { NetworkScene } from "./network/NetworkScene";
+import { ReferralsScene } from "./referrals/ReferralsScene";
 import { ConnectionsSearchScene } from "./search/ConnectionsSearchScene";
 
 /** Chat and the professional network, in both apps. */
@@ -15,5 +16,5 @@ export const social = {
   ConnectionsInboxScene: () => ConnectionsInboxScene,
   ConnectionsSearchScene: () => ConnectionsSearchScene,
   GigConnectionsScene: () => GigConnectionsScene,
-  ReferralsScene: placeholder("ReferralsScene"),
+  ReferralsScene: () => ReferralsScene,
 };

@@ -16,6 +16,8 @@ test.each([
 ] as const)("a text to several people on %s by %s", async (os, brand, receivers) => {
   Object.assign(device, { os });
   Object.assign(phone, { brand });
-  expect(await sms(["+1", "+2"], "Hi")).toBe("sent");
+  const tell = jest.fn();
+  expect(await sms(["+1", "+2"], "Hi", tell)).toBe("sent");
+  expect(tell).toHaveBeenCalledTimes(receivers.length);
   expect(jest.mocked(sendSMSAsync).mock.calls).toEqual(receivers.map((one) => [one, "Hi"]));
 });

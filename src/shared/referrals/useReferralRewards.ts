@@ -1,43 +1,78 @@
 import { useEffect } from "react";
+import { useStore } from "react-redux";
+import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
-import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
+import { EXPERIMENT_OUT_IDS, type ExperimentProperty } from "#/domain/constants/experiments";
 import { REFERRAL_REWARD } from "#/domain/constants/referrals";
-import { ExperimentActions, type ExperimentResult } from "#/state/experiments";
-import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { isProApp } from "#/platform/build/client";
+import { ExperimentActions, type ExperimentResult, type MeExperiments } from "#/state/experiments";
+import { useAppDispatch, useSharedState, useWorkerState } from "#/state/hooks";
 
 const {
   P2C_REFERRAL_REWARD_TYPE: TYPE,
   P2C_REFERRAL_REWARD_VALUE: REFERRAL,
   P2C_REFERRER_REWARD_VALUE: REFERRER,
+  C2C_REFERRER_REWARD_TYPE: REFERRER_TYPE,
+  P2P_REFER_WITH_CLIENT_SMS: BY_PHONE,
 } = EXPERIMENT_OUT_IDS;
 
-const { P2C_CREDIT_REWARD, P2C_DEFAULT_REFERRAL_REWARD_VALUE, P2C_DEFAULT_REFERRER_REWARD_VALUE } =
-  REFERRAL_REWARD;
+/** The programmes, and what each promises while no experiment says otherwise. */
+const programmes = {
+  /** A Pro refers a restaurant. */
+  P2CReferral: {
+    [TYPE]: REFERRAL_REWARD.P2C_CREDIT_REWARD,
+    [REFERRAL]: REFERRAL_REWARD.P2C_DEFAULT_REFERRAL_REWARD_VALUE,
+    [REFERRER]: REFERRAL_REWARD.P2C_DEFAULT_REFERRER_REWARD_VALUE,
+  },
+  /** A Pro refers a Pro. */
+  P2PReferral: { [BY_PHONE]: false },
+  /** A restaurant refers a restaurant. */
+  C2CReferral: {
+    [REFERRER_TYPE]: REFERRAL_REWARD.C2C_CREDIT_REWARD,
+    [REFERRER]: REFERRAL_REWARD.C2C_DEFAULT_REFERRER_REWARD_VALUE,
+    [TYPE]: REFERRAL_REWARD.C2C_CREDIT_REWARD,
+    [REFERRAL]: REFERRAL_REWARD.C2C_DEFAULT_REFERRAL_REWARD_VALUE,
+  },
+} satisfies MeExperiments;
 
-const rewardsIn = (answer: ExperimentResult = {}) => ({
-  P2CReferralRewardType: String(answer[TYPE] ?? P2C_CREDIT_REWARD),
-  P2CReferralRewardValue: Number(answer[REFERRAL] ?? P2C_DEFAULT_REFERRAL_REWARD_VALUE),
-  P2CReferrerRewardValue: Number(answer[REFERRER] ?? P2C_DEFAULT_REFERRER_REWARD_VALUE),
-});
+type Programme = keyof typeof programmes;
+
+function termsOf(programme: Programme, experiments: MeExperiments): ExperimentResult {
+  const answer = experiments[programme] ?? {};
+  const properties = Object.entries(programmes[programme]) as [ExperimentProperty, string][];
+  return Object.fromEntries(properties.map(([name, usual]) => [name, answer[name] ?? usual]));
+}
 
 /** What a worker and a restaurant get when the restaurant signs up with the worker's code. */
-export const useReferralRewards = () =>
-  rewardsIn(useWorkerState(({ me }) => me.experiments.P2CReferral));
+export function useReferralRewards() {
+  const terms = termsOf(
+    "P2CReferral",
+    useWorkerState(({ me }) => me.experiments),
+  );
+  return {
+    P2CReferralRewardType: String(terms[TYPE]),
+    P2CReferralRewardValue: Number(terms[REFERRAL]),
+    P2CReferrerRewardValue: Number(terms[REFERRER]),
+  };
+}
 
-/** Asks for them when the screen opens, and reports what the worker is offered. */
-export function useAskReferralRewards() {
+/** Asks for the terms of some programmes when the screen opens, and reports what the user is offered. */
+export function useAskReferralRewards(...asked: Programme[]) {
   const dispatch = useAppDispatch();
-  const userId = useWorkerState(({ me }) => me.id ?? undefined);
+  const { getState } = useStore<{ me: { experiments: MeExperiments } }>();
+  const userId = useSharedState(({ me }) => me.id ?? undefined);
+  const organizationId = useSharedState(({ me }) =>
+    "organizationId" in me ? (me.organizationId ?? undefined) : undefined,
+  );
+  const names = asked.join(" ");
   useEffect(() => {
-    const out = [TYPE, REFERRAL, REFERRER];
-    const ask = ExperimentActions.getMeExperiment(EXPERIMENT_IDS.P2C_REFERRAL, { userId, out });
-    dispatch(ask).then((result) => {
-      const rewards = rewardsIn("response" in result ? result.response : undefined);
-      workAnalytics.recordExperimentExposure(EXPERIMENT_IDS.P2C_REFERRAL, {
-        [TYPE]: rewards.P2CReferralRewardType,
-        [REFERRAL]: rewards.P2CReferralRewardValue,
-        [REFERRER]: rewards.P2CReferrerRewardValue,
+    for (const name of names.split(" ") as Programme[]) {
+      const out = Object.keys(programmes[name]) as ExperimentProperty[];
+      const whose = isProApp ? { userId } : { organizationId };
+      dispatch(ExperimentActions.getMeExperiment(name, { ...whose, out })).then(() => {
+        const { recordExperimentExposure } = isProApp ? workAnalytics : bookAnalytics;
+        recordExperimentExposure(name, termsOf(name, getState().me.experiments));
       });
-    });
-  }, [dispatch, userId]);
+    }
+  }, [dispatch, getState, names, userId, organizationId]);
 }

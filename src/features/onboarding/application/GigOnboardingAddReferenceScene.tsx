@@ -25,7 +25,7 @@ export function GigOnboardingAddReferenceScene() {
   const { referenceId, fromReview = false } = params;
   const dispatch = useAppDispatch();
   const isReading = useContacts();
-  useAskReferralRewards();
+  useAskReferralRewards("P2CReferral");
   useEffect(() => {
     gigOnboardingAnalytics.referenceAdd();
     dispatch(WorkerActions.reloadMe());

@@ -25,7 +25,7 @@ export function AddReferenceScene() {
   const { referenceId, fromProfile, pushTransition = false } = params;
   const dispatch = useAppDispatch();
   const isReading = useContacts();
-  useAskReferralRewards();
+  useAskReferralRewards("P2CReferral");
 
   const textReference = useTextReference(
     () => (fromProfile ? navigate("ProProfile") : goBack()),

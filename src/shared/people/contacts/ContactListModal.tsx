@@ -1,5 +1,5 @@
-import { useMemo, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ACTION_BUTTON_HEIGHT, ModalStyle } from "#/domain/constants/sizes";
 import { TextInput } from "#/platform/inputs/TextInput";
@@ -9,12 +9,10 @@ import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SmallSearchIcon } from "#/ui/icons/actions";
-import { SelectedIcon, UnselectedIcon } from "#/ui/icons/marks";
-import { ChooseList } from "#/ui/inputs/choose/ChooseList";
 import { KeyboardPlaceholder } from "#/ui/keyboard/KeyboardPlaceholder";
-import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
+import { BodyText2 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
-import { nameOf } from "./contactRows";
+import { ContactRows } from "./ContactRows";
 
 type Props = { onRequestClose: () => void; onSubmit: (row: DeviceContactRow) => void };
 
@@ -29,13 +27,6 @@ function Page({ onRequestClose, onSubmit }: Props) {
   const contacts = useWorkerState(({ addressBook }) => addressBook.contacts);
   const [selected, setSelected] = useState<DeviceContactRow | null>(null);
   const [searchText, setSearchText] = useState("");
-  const people = useMemo(
-    () =>
-      contacts
-        .map((row) => ({ row, name: nameOf(row), type: row.givenName.charAt(0) }))
-        .sort((one, other) => one.type.charCodeAt(0) - other.type.charCodeAt(0)),
-    [contacts],
-  );
 
   return (
     <View style={[ModalStyle.container, styles.page]}>
@@ -58,37 +49,13 @@ function Page({ onRequestClose, onSubmit }: Props) {
           style={styles.input}
         />
       </View>
-      {people.length === 0 ? (
-        <View style={styles.empty}>
-          <Header2>{strings.no_contacts}</Header2>
-          <BodyText1 style={{ textAlign: "center" }}>{strings.please_make_sure_allow}</BodyText1>
-        </View>
-      ) : (
-        <ChooseList
-          values={people}
-          searchText={searchText}
-          selected={undefined}
-          onPick={() => {}}
-          showSectionHeader
-          customRenderRow={({ row }) => {
-            const isSelected = row === selected;
-            return (
-              <Pressable
-                role="radio"
-                aria-checked={isSelected}
-                onPress={() => setSelected(isSelected ? null : row)}
-                style={styles.row}
-              >
-                {isSelected ? <SelectedIcon /> : <UnselectedIcon />}
-                <View style={{ flex: 1 }}>
-                  <BodyText1 dark>{nameOf(row)}</BodyText1>
-                  <BodyText2 numberOfLines={1}>{row.number}</BodyText2>
-                </View>
-              </Pressable>
-            );
-          }}
-        />
-      )}
+      <ContactRows
+        role="radio"
+        contacts={contacts}
+        searchText={searchText}
+        selected={selected ? [selected] : []}
+        onPress={(row) => setSelected(row === selected ? null : row)}
+      />
       {selected ? (
         <KeyboardPlaceholder>
           <KelvoButton style={styles.done} onPress={() => onSubmit(selected)}>
@@ -111,13 +78,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   input: { flex: 1, fontFamily: "ProximaNova-Regular", fontSize: 16, color: colors.chalkboard },
-  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8, padding: 40 },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 16,
-    minHeight: 70,
-    paddingHorizontal: 20,
-  },
   done: { minHeight: ACTION_BUTTON_HEIGHT },
 });
