@@ -473,6 +473,7 @@ export const english = {
   invitations: "INVITATIONS",
   pending_invites: "PENDING INVITES",
   invites: "INVITES",
+  no_people: (title: string) => `NO ${title}`,
   no_invites: "No invites",
   we_ll_notify_you: "We'll notify you when you get an invitation to connect.",
   suggested: "SUGGESTED",

@@ -413,6 +413,7 @@ export const spanish = {
   invitations: "INVITACIONES",
   pending_invites: "INVITACIONES PENDIENTES",
   invites: "INVITACIONES",
+  no_people: (title: string) => `SIN ${title}`,
   no_invites: "No hay invitaciones",
   we_ll_notify_you: "Te avisaremos cuando alguien te invite a conectar.",
   suggested: "SUGERENCIAS",

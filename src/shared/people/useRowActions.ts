@@ -1,11 +1,11 @@
-import type { Action } from "@reduxjs/toolkit";
 import { useRef, useState } from "react";
 import type { ConnectionType } from "#/domain/constants/connections";
 import type { ConnectionInvitation } from "#/domain/records/network";
-import { type ApiAction, isSuccess } from "#/state/api/call";
-import { carryOut, type Lookup, whether } from "#/state/carryOut";
+import { isSuccess } from "#/state/api/call";
+import { whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { perform } from "#/state/social/connections/perform";
 import type { NetworkRow } from "#/state/social/connections/rows";
 import { isInvited } from "./isInvited";
 import { showError } from "./showError";
@@ -20,41 +20,34 @@ const {
 
 type Answer = "accept" | "ignore";
 
-type Deed = {
-  request: ApiAction<unknown>;
-  hasHappened: Lookup;
-  /** What the lists hear if the request's own answer got lost. */
-  done: Action;
-};
+/** What to ask for, how to see whether it has happened, and what the lists hear then. */
+type Deed = Parameters<typeof perform>;
 
 const deeds: Record<ConnectionType, Record<Answer, (row: NetworkRow) => Deed>> = {
   CONNECTION_INVITATION: {
-    accept: ({ id: requestId, user }) => ({
-      request: acceptConnectionRequest(requestId),
-      hasHappened: whether(getConnectionStatus(user.id), ({ isConnected }) => isConnected),
-      done: acceptConnectionRequest.success({ response: {}, payload: { requestId } }),
-    }),
-    ignore: ({ id: requestId, user }) => ({
-      request: ignoreConnectionRequest(requestId),
-      hasHappened: whether(
-        getConnectionStatus(user.id),
-        ({ hasInvitationReceived }) => !hasInvitationReceived,
-      ),
-      done: ignoreConnectionRequest.success({ response: {}, payload: { requestId } }),
-    }),
+    accept: ({ id: requestId, user }) => [
+      acceptConnectionRequest(requestId),
+      whether(getConnectionStatus(user.id), ({ isConnected }) => isConnected),
+      acceptConnectionRequest.success({ response: {}, payload: { requestId } }),
+    ],
+    ignore: ({ id: requestId, user }) => [
+      ignoreConnectionRequest(requestId),
+      whether(getConnectionStatus(user.id), (status) => !status.hasInvitationReceived),
+      ignoreConnectionRequest.success({ response: {}, payload: { requestId } }),
+    ],
   },
   CONNECTION_SUGGESTION: {
-    accept: ({ id: userId }) => ({
-      request: createConnectionRequest(userId),
-      hasHappened: isInvited(userId),
-      done: createConnectionRequest.success({ response: {}, payload: { userId } }),
-    }),
-    ignore: ({ id: userId }) => ({
-      request: ignoreConnectionSuggestion(userId),
+    accept: ({ id: userId }) => [
+      createConnectionRequest(userId),
+      isInvited(userId),
+      createConnectionRequest.success({ response: {}, payload: { userId } }),
+    ],
+    ignore: ({ id: userId }) => [
+      ignoreConnectionSuggestion(userId),
       // Nothing tells. A second time does no harm.
-      hasHappened: whether(ignoreConnectionSuggestion(userId), () => true),
-      done: ignoreConnectionSuggestion.success({ response: {}, payload: { userId } }),
-    }),
+      whether(ignoreConnectionSuggestion(userId), () => true),
+      ignoreConnectionSuggestion.success({ response: {}, payload: { userId } }),
+    ],
   },
 };
 
@@ -86,15 +79,13 @@ export function useRowActions(
   const respond = (answer: Answer) => async (row: NetworkRow) => {
     if (latest.current[row.id]) return;
     show({ ...latest.current, [row.id]: answer });
-    const { request, hasHappened, done } = deeds[type][answer](row);
-    const result = await dispatch(carryOut(request, hasHappened));
+    const result = await dispatch(perform(...deeds[type][answer](row)));
     const { [row.id]: _done, ...others } = latest.current;
     show(others);
 
     if ("isOutlived" in result && result.isOutlived) return;
     if (answer === "accept") onSent?.(row);
     if (isSuccess(result)) {
-      if (!result.response) dispatch(done);
       const { id } = (result.response ?? {}) as Partial<ConnectionInvitation>;
       if (answer === "accept") onAccepted?.(row, id);
       else onIgnored?.(row);

@@ -1,14 +1,14 @@
-import type { Action } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import type { ConnectionStatus } from "#/domain/records/network";
 import { isInvited } from "#/shared/people/isInvited";
 import { showError } from "#/shared/people/showError";
-import { type ApiAction, type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
-import { carryOut, type Lookup, whether } from "#/state/carryOut";
+import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { whether } from "#/state/carryOut";
 import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { perform } from "#/state/social/connections/perform";
 import { useAct } from "#/ui/hooks/useAct";
 import { findRequest } from "./findRequest";
 
@@ -31,15 +31,6 @@ export function nextStep(status: ConnectionStatus): Step | null {
   if (status.hasInvitationReceived) return "accept";
   return status.hasInvitationSent ? "withdraw" : "connect";
 }
-
-/** @param done What the lists hear if the request's own answer got lost. */
-const perform =
-  (request: ApiAction<unknown>, hasHappened: Lookup, done: Action): Thunk<Promise<ApiResult>> =>
-  async (dispatch) => {
-    const result = await dispatch(carryOut(request, hasHappened));
-    if (isSuccess(result) && !result.response) dispatch(done);
-    return result;
-  };
 
 const respond =
   (

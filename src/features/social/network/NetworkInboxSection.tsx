@@ -59,7 +59,7 @@ export function NetworkInboxSection({ connectionType, people, connectionCount, h
       {header}
       {rows.length === 0 ? (
         <View style={[styles.band, styles.white]}>
-          <Caption color={colors.steel}>{`NO ${title}`}</Caption>
+          <Caption color={colors.steel}>{strings.no_people(title)}</Caption>
         </View>
       ) : null}
       {rows.slice(0, isExpanded ? AT_MOST : AT_FIRST).map((row) => (
