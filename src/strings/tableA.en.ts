@@ -454,6 +454,9 @@ export const english = {
   visibility_public_description:
     "Anyone on or off Kelvo can view your profile. Visible in search results (Google, Bing, etc.).",
 
+  add_start_date: "ADD START DATE",
+  add_title_and_start_date: "ADD TITLE AND START DATE",
+
   // Kelvo experience on a profile
   experience: "EXPERIENCE",
   all_kelvo_experience: "All Kelvo Experience",

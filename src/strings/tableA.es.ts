@@ -456,6 +456,8 @@ export const spanish = {
     "Cualquier persona dentro o fuera de Kelvo puede ver tu perfil. Aparece en buscadores (Google, Bing, etc.).",
 
   // Kelvo experience on a profile
+  add_start_date: "AGREGAR FECHA DE INICIO",
+  add_title_and_start_date: "AGREGAR PUESTO Y FECHA DE INICIO",
   experience: "EXPERIENCIA",
   all_kelvo_experience: "Toda la Experiencia en Kelvo",
   order: "ORDEN",

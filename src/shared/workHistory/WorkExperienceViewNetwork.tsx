@@ -87,8 +87,9 @@ function Role({ role, onEdit }: { role: ExperienceRole; onEdit?: () => void }) {
       {onEdit && !from ? (
         <>
           <KelvoRoundRectButton
-            text={`ADD ${role.role ? "" : "TITLE AND "}START DATE`}
+            text={role.role ? tableA.add_start_date : tableA.add_title_and_start_date}
             onPress={onEdit}
+            style={styles.start}
           />
           <KelvoModalDash />
           <BodyText2>{tableA.set_up_your_profile}</BodyText2>
@@ -104,5 +105,6 @@ const styles = StyleSheet.create({
   next: { borderTopWidth: 1, borderTopColor: colors.separator },
   head: { flexDirection: "row" },
   role: { gap: 4 },
+  start: { marginHorizontal: 0, marginVertical: 8 },
   description: { paddingLeft: 10 },
 });

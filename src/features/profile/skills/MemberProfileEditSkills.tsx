@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { memberProfileAnalytics } from "#/analytics/memberProfileAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { isPhoneX } from "#/domain/constants/sizes";
+import { isLargeScreen, isPhoneX } from "#/domain/constants/sizes";
 import { keyOf } from "#/domain/profile/skills";
 import { useScreen } from "#/navigation/useScreen";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
@@ -46,10 +46,12 @@ export function MemberProfileEditSkills() {
   return (
     <View style={styles.screen}>
       <PresentedNavigationBar showClose onPressLeft={goBack} style={{ borderBottomWidth: 0 }} />
-      <View aria-hidden={isSearching} style={[styles.head, isSearching && { opacity: 0 }]}>
-        <Header2>{strings.add_skills_to_build_reputation_and_network}</Header2>
-        <BodyText1>{strings.separate_each_skill_with_comma}</BodyText1>
-      </View>
+      {isSearching && !isLargeScreen ? null : (
+        <View aria-hidden={isSearching} style={[styles.head, isSearching && { opacity: 0 }]}>
+          <Header2>{strings.add_skills_to_build_reputation_and_network}</Header2>
+          <BodyText1>{strings.separate_each_skill_with_comma}</BodyText1>
+        </View>
+      )}
       <ChatSearchBar
         query={query}
         onChange={setQuery}
