@@ -454,9 +454,6 @@ export const english = {
   visibility_public_description:
     "Anyone on or off Kelvo can view your profile. Visible in search results (Google, Bing, etc.).",
 
-  add_start_date: "ADD START DATE",
-  add_title_and_start_date: "ADD TITLE AND START DATE",
-
   // Kelvo experience on a profile
   experience: "EXPERIENCE",
   all_kelvo_experience: "All Kelvo Experience",
@@ -893,6 +890,8 @@ export const english = {
   please_open_your_filters: "Please open your filters to see more gigs.",
   please_select_at_least_one: "Please select at least one.",
   all: "All",
+  add_start_date: "ADD START DATE",
+  add_title_and_start_date: "ADD TITLE AND START DATE",
   set_up_your_profile: "Set up your profile for Kelvo Pros and teammates to see.",
   roles_title: "Roles",
   expected_hours_title: "Expected Hours",

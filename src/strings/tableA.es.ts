@@ -456,8 +456,6 @@ export const spanish = {
     "Cualquier persona dentro o fuera de Kelvo puede ver tu perfil. Aparece en buscadores (Google, Bing, etc.).",
 
   // Kelvo experience on a profile
-  add_start_date: "AGREGAR FECHA DE INICIO",
-  add_title_and_start_date: "AGREGAR PUESTO Y FECHA DE INICIO",
   experience: "EXPERIENCIA",
   all_kelvo_experience: "Toda la Experiencia en Kelvo",
   order: "ORDEN",
@@ -885,6 +883,8 @@ export const spanish = {
   please_open_your_filters: "Abre tus filtros para ver más chambas.",
   please_select_at_least_one: "Elige al menos uno.",
   all: "Todos",
+  add_start_date: "AGREGAR FECHA DE INICIO",
+  add_title_and_start_date: "AGREGAR PUESTO Y FECHA DE INICIO",
   set_up_your_profile: "Completa tu perfil para que lo vean los Pros de Kelvo y tus compañeros.",
   roles_title: "Puestos",
   expected_hours_title: "Horas Previstas",

@@ -1,0 +1,91 @@
+import type { Page } from "@playwright/test";
+import { button, dialog, expect, press, test } from "./test";
+
+test.use({ stories: ["members"] });
+
+const openProfile = (page: Page) => page.getByRole("tab", { name: "ME", exact: true }).click();
+
+async function find(page: Page, name: string) {
+  await openProfile(page);
+  await press(page, "SEARCH NAME OR BUSINESS");
+  await page.getByPlaceholder("FIRST & LAST NAME").fill(name);
+  await press(page, "SEARCH");
+  await page.getByText(name).last().click();
+}
+
+test("a worker fills an empty profile, a business sees all but the reference, and the two connect and part", async ({
+  page: worker,
+  context,
+  sandbox,
+}) => {
+  test.slow();
+  await sandbox.openAs(worker, "nils@example.com");
+  await openProfile(worker);
+
+  await press(worker, "ADD SKILL");
+  const search = worker.getByPlaceholder("E.G. GRILL, PREP,");
+  await search.fill("gri");
+  await press(worker, "Grill");
+  await search.fill("flambé, sauces,");
+  await worker.getByRole("button", { name: /^Add "FLAMBÉ/ }).click();
+  await sandbox.break({ method: "POST", path: "me/skills", status: 500, message: "Busy." });
+  await press(worker, "SAVE CHANGES");
+  await expect(dialog(worker)).toContainText("Busy.");
+  await press(dialog(worker), "OK");
+  await press(worker, "SAVE CHANGES");
+  for (const skill of ["GRILL", "FLAMBÉ", "SAUCES"]) {
+    await expect(worker.getByText(skill, { exact: true })).toBeVisible();
+  }
+
+  await press(worker, "ADD NEW EXPERIENCE");
+  await worker.getByPlaceholder("BUSINESS NAME").pressSequentially("Harbor");
+  await worker.getByText("Harbor Grill, 77").click();
+  await press(worker, "YOUR TITLE");
+  await worker.getByRole("radio", { name: "Line Cook" }).click();
+  await press(worker, "FROM");
+  await press(dialog(worker), "OK");
+  await press(worker, "SAVE");
+
+  await press(worker, "ADD References Harbor Grill");
+  await worker.getByPlaceholder("REFERENCE NAME").fill("Ida Strand");
+  await worker.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550199");
+  await press(worker, "YOUR POSITION");
+  await worker.getByRole("radio", { name: "Line Cook @ Harbor Grill" }).click();
+  await press(worker, "SUBMIT");
+  await press(dialog(worker), "Continue");
+  await press(worker, "VIEW References Harbor Grill");
+  await expect(worker.getByText("Ida Strand")).toBeVisible();
+  await press(worker, "BACK TO PROFILE");
+
+  const business = await context.newPage();
+  await sandbox.openAs(business, "dana@example.com");
+  await find(business, "Nils Berg");
+  await expect(business.getByText("FLAMBÉ")).toBeVisible();
+  await expect(business.getByText("Harbor Grill")).toBeVisible();
+  await expect(business.getByText(/references/i)).toBeHidden();
+  await press(business, "CONNECT");
+  await expect(button(business, "INVITATION SENT")).toBeVisible();
+
+  await find(worker, "Dana Reyes");
+  // It is done, although nobody hears of it.
+  await sandbox.break({ method: "POST", path: "*", drop: true });
+  await press(worker, "ACCEPT");
+  await expect(button(worker, "CONNECTED")).toBeVisible();
+
+  await business.reload();
+  await find(business, "Nils Berg");
+  await press(business, "CONNECTED");
+  await sandbox.break({ method: "DELETE", path: "*", status: 500, message: "Busy." });
+  await press(business, "YES");
+  await expect(dialog(business)).toContainText("Busy.");
+  await press(dialog(business), "CLOSE");
+  await press(business, "YES");
+  await expect(button(business, "CONNECT")).toBeVisible();
+
+  await worker.reload();
+  await openProfile(worker);
+  await expect(worker.getByText("GET CONNECTED")).toBeVisible();
+  for (const text of ["GRILL", "Harbor Grill", "1 REFERENCE"]) {
+    await expect(worker.getByText(text, { exact: true })).toBeVisible();
+  }
+});
