@@ -72,6 +72,9 @@ const extra: BuildExtra = {
     PRO_SIGN_UP_URL: env.PRO_SIGN_UP_URL ?? `${server}worker/`,
     WORK_FEEDBACK_EMAIL: env.WORK_FEEDBACK_EMAIL ?? "pros@example.com",
     BOOK_FEEDBACK_EMAIL: env.BOOK_FEEDBACK_EMAIL ?? "businesses@example.com",
+    ORIENTATION_VIDEO_URL: env.ORIENTATION_VIDEO_URL ?? `${server}outside/orientation.mp4`,
+    ORIENTATION_VIDEO_URL_ES:
+      env.ORIENTATION_VIDEO_URL_ES ?? `${server}outside/orientation-esp.mp4`,
     DEACTIVATION_POLICY_URL: env.DEACTIVATION_POLICY_URL ?? `${server}outside/deactivation/`,
     DEACTIVATION_POLICY_URL_ES:
       env.DEACTIVATION_POLICY_URL_ES ?? `${server}outside/deactivation-esp/`,

@@ -10,3 +10,4 @@ jest.mock(
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
 jest.mock("#/platform/map/StreetMap", () => ({ StreetMap: () => null }));
+jest.mock("#/platform/views/Video", () => ({ Video: () => null }));

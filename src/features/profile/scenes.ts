@@ -1,10 +1,12 @@
 import { placeholder } from "#/navigation/Placeholder";
 import { ChangePasswordScene } from "./account/ChangePasswordScene";
+import { EditAccountInfoScene } from "./account/EditAccountInfoScene";
 import { ConnectionListScene } from "./connections/ConnectionListScene";
 import { EarningDetailScene } from "./earnings/EarningDetailScene";
 import { AllKelvoExperienceScene } from "./experience/AllKelvoExperienceScene";
 import { KelvoProfileScene } from "./member/KelvoProfileScene";
 import { MoreScene } from "./menu/MoreScene";
+import { OrientationVideoScene } from "./menu/OrientationVideoScene";
 import { OrgUserProfileScene } from "./orgUser/OrgUserProfileScene";
 import { ProProfileScene } from "./own/ProProfileScene";
 import { AddPaymentMethodScene } from "./payment/AddPaymentMethodScene";
@@ -35,11 +37,11 @@ export const profile = {
   AllKelvoExperienceScene: () => AllKelvoExperienceScene,
   MemberExperienceScene: () => MemberExperienceScene,
   MemberProfileEditSkills: () => MemberProfileEditSkills,
-  EditAccountInfoScene: placeholder("EditAccountInfoScene"),
+  EditAccountInfoScene: () => EditAccountInfoScene,
   EarningDetailScene: () => EarningDetailScene,
   MoreScene: () => MoreScene,
   WebViewScene: () => WebViewScene,
-  OrientationVideoScene: placeholder("OrientationVideoScene"),
+  OrientationVideoScene: () => OrientationVideoScene,
   ChangePasswordScene: () => ChangePasswordScene,
   PaymentScene: () => PaymentScene,
   AddPaymentMethodScene: () => AddPaymentMethodScene,

@@ -56,6 +56,9 @@ export type Settings = {
   /** Where those can write who don't love the app. */
   WORK_FEEDBACK_EMAIL: string;
   BOOK_FEEDBACK_EMAIL: string;
+  /** Shows Pros how the app works, once with Spanish subtitles. */
+  ORIENTATION_VIDEO_URL: string;
+  ORIENTATION_VIDEO_URL_ES: string;
   DEACTIVATION_POLICY_URL: string;
   DEACTIVATION_POLICY_URL_ES: string;
   /** The conversion pixel of the recruitment advertising; its query already says `event=apply`. */

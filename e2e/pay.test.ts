@@ -1,0 +1,170 @@
+import type { Locator, Page } from "@playwright/test";
+import { button, dialog, expect, introduction, press, signOut, storedTexts, test } from "./test";
+
+test.use({ stories: ["payments"] });
+
+const openMe = (page: Page) => page.getByRole("tab", { name: "ME", exact: true }).click();
+
+async function openFromMore(page: Page, name: string) {
+  await openMe(page);
+  await page.getByRole("link", { name: "More" }).click();
+  await press(page, name);
+}
+
+/** In cents, as written in these rows. */
+async function sumOf(rows: Locator) {
+  const texts = await rows.allInnerTexts();
+  const amounts = texts.map((text) => Number(text.match(/\$\s*([\d,]+\.\d\d)\s*$/)?.[1]) * 100);
+  return Math.round(amounts.reduce((sum, amount) => sum + amount, 0));
+}
+
+test("no cent gets lost between the weeks, their gigs and what is on its way", async ({
+  page,
+  sandbox,
+}) => {
+  const weeks = page.getByRole("button").filter({ hasText: /gigs? completed/ });
+  await sandbox.openAs(page, "lou@example.com");
+  await openMe(page);
+  await page.getByRole("tab", { name: "EARNINGS" }).click();
+  await expect(weeks).toHaveCount(4);
+  expect(await sumOf(weeks)).toBe(556_43);
+
+  // Two payments for one gig, and one of which nobody can tell what it is for.
+  await weeks.filter({ hasText: "151.88" }).click();
+  await expect(page.getByText("Correction")).toBeVisible();
+  await expect(page.getByText("144.55")).toBeVisible();
+  await expect(page.getByText("7.33")).toBeVisible();
+  await press(page, "Back");
+
+  await sandbox.tell("pay", { email: "lou@example.com" });
+  await page.reload();
+  await openMe(page);
+  await page.getByRole("tab", { name: "EARNINGS" }).click();
+  await expect(weeks.first()).toBeVisible();
+  await expect(page.getByText("You will receive this payment by")).toBeHidden();
+  expect(await sumOf(weeks)).toBe(556_43);
+});
+
+test("a new bank account exists once, becomes the default, and the next visit still says so", async ({
+  page,
+  sandbox,
+}) => {
+  const ACCOUNT = "000111222333";
+  const method = (name: string) => page.getByRole("radio", { name });
+  const posts = async () =>
+    (await sandbox.requestsTo("me/transfer_methods")).filter((one) => one.method === "POST");
+
+  await sandbox.openAs(page, "lou@example.com");
+  await openFromMore(page, "Payment Methods");
+  await expect(method("4242")).toBeChecked();
+  await method("4444").click();
+  await expect(dialog(page)).toContainText("This payment method is not active.");
+  await press(dialog(page), "OK");
+
+  await press(page, "ADD");
+  await press(page, "Direct Deposit");
+  await page.getByPlaceholder("ROUTING NUMBER").fill("110000000");
+  await page.getByPlaceholder("ACCOUNT NUMBER").fill(ACCOUNT);
+  await sandbox.break({ method: "POST", path: "me/transfer_methods", delay: 300, drop: true });
+  await button(page, "SAVE").dblclick();
+  await expect(dialog(page)).toContainText("Payment method successfully added!");
+  await press(dialog(page), "CLOSE");
+  expect(await posts()).toHaveLength(1);
+
+  await sandbox.break({ method: "PUT", path: "*", status: 500 });
+  await method("2333").click();
+  await expect(dialog(page)).toContainText("Unable to set up the default payment method.");
+  await press(dialog(page), "OK");
+  await expect(method("4242")).toBeChecked();
+  await method("2333").click();
+  await expect(method("2333")).toBeChecked();
+
+  await page.reload();
+  await openFromMore(page, "Payment Methods");
+  await expect(method("2333")).toBeChecked();
+  await expect(method("4242")).not.toBeChecked();
+  const kept = [await storedTexts(page), JSON.stringify(await sandbox.ask("/reports"))];
+  expect(kept.join()).not.toContain(ACCOUNT);
+});
+
+test("a check is promised only once the servers know where it goes", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "nia@example.com");
+  await openFromMore(page, "Payment Methods");
+  await press(page, "ADD");
+  await press(page, "Check by Mail");
+  await page.getByPlaceholder("STREET ADDRESS").fill("9 Fillmore St");
+  await page.getByPlaceholder("CITY").fill("San Francisco");
+  await page.getByPlaceholder("STATE").fill("CA");
+  await page.getByPlaceholder("ZIP").fill("94117");
+  await sandbox.break({ method: "PUT", path: "me", status: 400, message: "Unknown street." });
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Unknown street.");
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByPlaceholder("CITY")).toHaveValue("San Francisco");
+  await press(page, "SAVE");
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByRole("radio", { name: "Check By Mail" })).toBeChecked();
+  const [created, ...others] = (await sandbox.requests()).filter(
+    ({ method, path }) => method === "POST" && path === "me/transfer_methods",
+  );
+  expect([created?.status, others]).toEqual([200, []]);
+});
+
+test("workplaces stand in the order that the worker wants, and a refused heart says so", async ({
+  page,
+  sandbox,
+}) => {
+  const hearts = page.getByRole("checkbox", { name: /^Favorite/ });
+  const chelsea = hearts.and(page.getByLabel("Marisol Chelsea"));
+  await sandbox.openAs(page, "lou@example.com");
+  await openFromMore(page, "Where I've Worked");
+  await expect(hearts.first()).toHaveAccessibleName("Favorite: Marisol Bayview");
+
+  await page.getByPlaceholder("SEARCH").fill("chel");
+  await expect(hearts).toHaveCount(1);
+  await sandbox.break({
+    method: "POST",
+    path: "me/relationships/favorites",
+    status: 500,
+    message: "Not now.",
+  });
+  await chelsea.click();
+  await expect(dialog(page)).toContainText("Not now.");
+  await press(dialog(page), "OK");
+  await expect(chelsea).not.toBeChecked();
+  await chelsea.click();
+  await expect(chelsea).toBeChecked();
+  await page.getByPlaceholder("SEARCH").fill("");
+
+  await press(page, "SORT");
+  await page.getByRole("radio", { name: "By Favorite" }).click();
+  await press(page, "SAVE");
+  await expect(hearts.last()).toHaveAccessibleName("Favorite: Marisol Bayview");
+  await page.reload();
+  await openFromMore(page, "Where I've Worked");
+  await expect(hearts.last()).toHaveAccessibleName("Favorite: Marisol Bayview");
+  await expect(chelsea).toBeChecked();
+});
+
+test("every home leads to the menu, and the menu out of the app", async ({ page, sandbox }) => {
+  test.slow();
+  const tabs = new Set<string>();
+  // Cleo is not allowed into the feed, and has no network tab either.
+  for (const [email, approved, value] of [
+    ["ana@example.com", true, true],
+    ["ana@example.com", true, false],
+    ["ana@example.com", false, true],
+    ["ana@example.com", false, false],
+    ["cleo@example.com", true, true],
+    ["cleo@example.com", false, true],
+  ] as const) {
+    await sandbox.tell("approve", { email, approved });
+    const network = { name: "NetworkTab", property: "networkTabEnabled", value };
+    await sandbox.tell("experiment", network);
+    await sandbox.openAs(page, email);
+    tabs.add((await page.getByRole("tablist").innerText()).replace(/\s+/g, " "));
+    await signOut(page);
+    await expect(introduction(page)).toBeVisible();
+  }
+  expect(tabs.size).toBe(6);
+});
