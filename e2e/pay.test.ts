@@ -1,5 +1,15 @@
 import type { Locator, Page } from "@playwright/test";
-import { button, dialog, expect, introduction, press, signOut, storedTexts, test } from "./test";
+import {
+  button,
+  dialog,
+  expect,
+  home,
+  introduction,
+  press,
+  signOut,
+  storedTexts,
+  test,
+} from "./test";
 
 test.use({ stories: ["payments"] });
 
@@ -34,7 +44,7 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   await expect(page.getByText("Correction")).toBeVisible();
   await expect(page.getByText("144.55")).toBeVisible();
   await expect(page.getByText("7.33")).toBeVisible();
-  await press(page, "Back");
+  await press(page, "BACK");
 
   await sandbox.tell("pay", { email: "lou@example.com" });
   await page.reload();
@@ -162,7 +172,7 @@ test("every home leads to the menu, and the menu out of the app", async ({ page,
     const network = { name: "NetworkTab", property: "networkTabEnabled", value };
     await sandbox.tell("experiment", network);
     await sandbox.openAs(page, email);
-    tabs.add((await page.getByRole("tablist").innerText()).replace(/\s+/g, " "));
+    tabs.add((await home(page).innerText()).replace(/\s+/g, " "));
     await signOut(page);
     await expect(introduction(page)).toBeVisible();
   }

@@ -89,8 +89,8 @@ export async function enterCode(page: Page, code = "0000") {
 /** What the apps keep in this browser. */
 export const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-/** The tab bar: it shows as soon as somebody is signed in. */
-export const home = (page: Page) => page.getByRole("tablist");
+/** The tab bar: it shows as soon as somebody is signed in. A screen above it can have tabs too. */
+export const home = (page: Page) => page.getByRole("tablist").last();
 
 /** From the first screen. */
 export async function openLogin(page: Page, email: string) {

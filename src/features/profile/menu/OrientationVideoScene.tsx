@@ -52,7 +52,7 @@ export function OrientationVideoScene() {
               stop();
             }}
             onLeaveFullScreen={stop}
-            style={StyleSheet.absoluteFill}
+            style={styles.film}
           />
           {isPlaying ? (
             <View style={styles.bar}>
@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "black",
   },
+  film: { position: "absolute", width: "100%", height: "100%" },
   bar: {
     position: "absolute",
     left: 0,
