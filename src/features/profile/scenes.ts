@@ -1,4 +1,3 @@
-import { placeholder } from "#/navigation/Placeholder";
 import { ChangePasswordScene } from "./account/ChangePasswordScene";
 import { EditAccountInfoScene } from "./account/EditAccountInfoScene";
 import { ConnectionListScene } from "./connections/ConnectionListScene";
