@@ -1,4 +1,4 @@
-// A phone in New York, without a build, a disk, cookies, web pages, an address book or a notch.
+// A phone in New York, without a build, a disk, cookies, web pages, films, an address book or a notch.
 jest.mock("#/platform/build/configuration");
 jest.mock("#/platform/storage/deviceStorage");
 jest.mock("#/platform/network/cookies");
@@ -11,3 +11,4 @@ jest.mock(
 );
 jest.mock("#/platform/map/StreetMap", () => ({ StreetMap: () => null }));
 jest.mock("#/platform/views/Video", () => ({ Video: () => null }));
+jest.mock("#/platform/bankLink/PlaidLink", () => ({ PlaidLink: () => null }));
