@@ -4,6 +4,8 @@ import { addOrgUser } from "../../world/business/team";
 import { nextId } from "../../world/nextId";
 import type { World } from "../../world/world";
 
+type Contact = World["sites"]["contacts"][number];
+
 /** Whom the Pros look for on arrival. */
 export function onsiteContacts(world: World) {
   const router = Router();
@@ -22,7 +24,7 @@ export function onsiteContacts(world: World) {
           !contacts.some(({ userId }) => userId === user.id),
       );
       response.json([
-        ...contacts.map(({ locationIds, ...contact }) => contact),
+        ...contacts.map(viewOf),
         ...colleagues.map(({ id, firstName, lastName, phone, email, title }) => ({
           id: null,
           userId: id,
@@ -34,17 +36,40 @@ export function onsiteContacts(world: World) {
       const { createOrgUser, ...body } = request.body;
       const locationId = Number(request.params.locationId);
       const location = world.locations.find(({ id }) => id === locationId);
-      const organizationId = location?.organizationId ?? 0;
-      const hasAccount = world.orgUsers.some(({ email }) => email === body.email);
-      if (createOrgUser && !hasAccount) {
-        const user = addOrgUser(world, { ...body, organizations: [organizationId] });
-        user.locationIds.push(locationId);
-        body.userId = user.id;
-      }
-      const contact = { ...body, id: nextId(world, "contact"), organizationId };
-      world.sites.contacts.push({ ...contact, locationIds: [locationId] });
-      response.json(contact);
+      const contact: Contact = {
+        ...body,
+        id: nextId(world, "contact"),
+        organizationId: location?.organizationId ?? 0,
+        locationIds: [locationId],
+      };
+      world.sites.contacts.push(contact);
+      if (createOrgUser) makeUser(contact);
+      response.json(viewOf(contact));
     });
+
+  /** Who has the phone or the email address of this contact already. */
+  const isTaken = ({ userId, phone, email }: Contact) =>
+    world.orgUsers.some(
+      (user) => user.id !== userId && (user.phone === phone || user.email === email),
+    );
+
+  /** From now on the contact can book. Somebody with an account elsewhere stays a mere contact. */
+  function makeUser(contact: Contact) {
+    if (contact.userId || isTaken(contact)) return;
+    const { firstName, lastName, email, phone, title, organizationId, locationIds } = contact;
+    const { id } = addOrgUser(world, {
+      firstName: firstName ?? "",
+      lastName: lastName ?? "",
+      email: email ?? "",
+      phone,
+      title: title ?? "",
+      organizations: [organizationId ?? 0],
+      locationIds: [...locationIds],
+    });
+    contact.userId = id;
+  }
+
+  const viewOf = ({ locationIds, ...contact }: Contact) => contact;
 
   const contactOf = (id: unknown) => {
     const contact = world.sites.contacts.find((one) => one.id === Number(id));
@@ -54,8 +79,9 @@ export function onsiteContacts(world: World) {
 
   router.patch("/organizations/:organizationId/onsite_contacts/:contactId", (request, response) => {
     const { createOrgUser, ...body } = request.body;
-    const { locationIds, ...contact } = Object.assign(contactOf(request.params.contactId), body);
-    response.json(contact);
+    const contact = Object.assign(contactOf(request.params.contactId), body);
+    if (createOrgUser) makeUser(contact);
+    response.json(viewOf(contact));
   });
 
   router.post("/organizations/:organizationId/photo_upload_reminder", (request, response) => {
@@ -64,8 +90,9 @@ export function onsiteContacts(world: World) {
   });
 
   router.post("/organizations/:organizationId/onsite_contact_invite", (request, response) => {
-    const { phone, email } = contactOf(request.body.onsiteContactId);
-    response.json({ isInvitationQueued: Boolean(phone || email) });
+    const contact = contactOf(request.body.onsiteContactId);
+    const isReachable = Boolean(contact.phone || contact.email);
+    response.json({ isInvitationQueued: isReachable && !isTaken(contact) });
   });
 
   return router;

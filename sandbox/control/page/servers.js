@@ -16,7 +16,7 @@ const select = (name, options) =>
 export async function servers() {
   const { faults: waiting, experiments, requests } = await ask("");
 
-  const methods = ["GET", "POST", "PUT", "DELETE"];
+  const methods = ["GET", "POST", "PUT", "PATCH", "DELETE"];
   const path = make("input", { name: "path", value: "me", ariaLabel: "Path" });
   const onsubmit = (event) => {
     event.preventDefault();
