@@ -67,7 +67,23 @@ export const newestFirst = <Role extends ExperienceRole>(roles: readonly Role[])
     return compareMonths(other.from, one.from);
   });
 
-/** What the editors work on, the workplace that was begun last first. */
+/** What the editors work on. */
+export const entryOf = (group: WorkHistoryGroup): ExperienceEntry => {
+  const { name, addressLines, city, state, zipCode, placeId, roles } = group;
+  return {
+    location: {
+      name,
+      address: addressLines?.line1 ?? null,
+      city,
+      state,
+      zipCode: `${zipCode ?? ""}`,
+      placeId,
+    },
+    roles: newestFirst(roles),
+  };
+};
+
+/** All of them, the workplace that was begun last first. */
 export const experienceEntries = (
   items: readonly WorkHistoryItem[],
   externalRoles: ExternalRoles,
@@ -75,20 +91,7 @@ export const experienceEntries = (
   processWorkHistory(
     [...items].sort((one, other) => at(other.startedAt) - at(one.startedAt)),
     externalRoles,
-  ).map((group) => {
-    const { name, addressLines, city, state, zipCode, placeId, roles } = group;
-    return {
-      location: {
-        name,
-        address: addressLines?.line1 ?? null,
-        city,
-        state,
-        zipCode: `${zipCode ?? ""}`,
-        placeId,
-      },
-      roles: newestFirst(roles),
-    };
-  });
+  ).map(entryOf);
 
 export const workHistoryItemContainsIncompleteItem = (roles: readonly ExperienceRole[]) =>
   roles.some(({ from }) => from === null);

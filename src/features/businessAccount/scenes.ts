@@ -1,4 +1,3 @@
-import { placeholder } from "#/navigation/Placeholder";
 import { BusinessEditScene } from "./business/BusinessEditScene";
 import { LocationDetailsScene } from "./locations/LocationDetailsScene";
 import { LocationsScene } from "./locations/LocationsScene";
@@ -13,6 +12,7 @@ import { AccountScene } from "./people/AccountScene";
 import { InviteTeammateScene } from "./people/InviteTeammateScene";
 import { SelectLocationsScene } from "./people/SelectLocationsScene";
 import { UsersScene } from "./people/UsersScene";
+import { WorkExperienceEditScene } from "./people/WorkExperienceEditScene";
 import { PromotionsScene } from "./promotions/PromotionsScene";
 
 /** The business's own account. */
@@ -31,6 +31,6 @@ export const account = {
   OnsiteContactScene: () => OnsiteContactScene,
   UsersScene: () => UsersScene,
   InviteTeammateScene: () => InviteTeammateScene,
-  WorkExperienceEditScene: placeholder("WorkExperienceEditScene"),
+  WorkExperienceEditScene: () => WorkExperienceEditScene,
   BusinessEditScene: () => BusinessEditScene,
 };
