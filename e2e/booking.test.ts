@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { createWorld } from "../sandbox/seeds/createWorld";
+import { day, field, longDay, pick, pickDay, pickTime } from "./orderForm";
 import { button, dialog, expect, fillCard, holdBack, press, showDay, test } from "./test";
 
 // The restaurant's office is in California, and one of its kitchens in New York.
@@ -8,37 +9,6 @@ test.use({ stories: ["booking"], timezoneId: "America/Los_Angeles" });
 const { locations, shifts } = createWorld(["booking"]);
 const popup = locations.find(({ name }) => name.includes("no card yet"));
 const booked = shifts.find(({ shiftMemo }) => shiftMemo);
-
-/** In the next month all days can be booked. */
-const day = new Date();
-day.setMonth(day.getMonth() + 1, 15);
-const longDay = day.toLocaleDateString("en-US", { dateStyle: "long" });
-
-/** A row of the form on top. */
-const field = (page: Page, name: string) =>
-  page.getByRole("button", { name: new RegExp(`^${name}`) }).last();
-
-async function pick(page: Page, name: string, value: string) {
-  await field(page, name).click();
-  await page.getByRole("radio", { name: value }).first().click();
-  await expect(field(page, name)).toHaveAccessibleName(new RegExp(value));
-}
-
-async function pickDay(page: Page) {
-  await page.getByRole("button", { name: /^\w+ \d+, 20\d\d$/ }).click();
-  await press(dialog(page), "Next month");
-  await press(dialog(page), longDay);
-  await press(dialog(page), "OK");
-}
-
-async function pickTime(page: Page, name: string, hour: string, half: "AM" | "PM") {
-  await field(page, name).click();
-  for (const [wheel, value] of Object.entries({ Hour: hour, "AM/PM": half })) {
-    await page.getByLabel(wheel, { exact: true }).getByText(value).first().dispatchEvent("click");
-  }
-  await expect(field(page, name)).toHaveAccessibleName(new RegExp(`${hour}:00 ${half}$`));
-  await field(page, name).click();
-}
 
 async function startOrder(page: Page, location: string) {
   await press(page, "Book a shift");

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { dialog, expect, home, signIn, test } from "./test";
+import { pick, pickTime } from "./orderForm";
+import { dialog, expect, fillCard, home, press, signIn, test } from "./test";
 
 test.use({ stories: ["onboarding"] });
 
@@ -33,7 +34,9 @@ async function openSignUp(page: Page) {
   await expect(field(page, "EMAIL")).toBeFocused();
 }
 
-test("a restaurant signs up and lands on its calendar", async ({ page, sandbox }) => {
+test("a new business goes from sign-up to its first order", async ({ page, sandbox }) => {
+  // It goes all the way.
+  test.slow();
   await sandbox.open(page, "business");
   await openSignUp(page);
   await fillAccount(page, "Nora@Example.com");
@@ -41,6 +44,45 @@ test("a restaurant signs up and lands on its calendar", async ({ page, sandbox }
   await fillBusiness(page);
   await next(page).click();
   await expect(page.getByRole("tab", { name: "SHIFTS", selected: true })).toBeVisible();
+
+  await page.getByRole("button", { name: "Book a shift" }).last().click();
+  await press(page, "Add a location");
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "LOGO");
+  await press(dialog(page), "Choose from library");
+  await (await chooser).setFiles("assets/icons/business.png");
+  await field(page, "BUSINESS NAME").fill("Harbor");
+  await page.getByRole("button", { name: "Harbor Grill" }).click();
+  await expect(field(page, "CITY")).toHaveValue("Oakland");
+  await field(page, "HOW TO ENTER LOCATION").fill("Door code 4711");
+  await page.getByRole("button", { name: /^BILLING ACCOUNT/ }).click();
+  await page.getByRole("radio").click();
+  await press(page, "SAVE CHANGES");
+  await expect(dialog(page)).toContainText("You have successfully created this location!");
+  await press(dialog(page), "CLOSE");
+
+  await page.getByText("+ NEW CONTACT").click();
+  await field(page, "FIRST NAME").fill("Omar");
+  await field(page, "LAST NAME").fill("Quist");
+  await field(page, "PHONE NUMBER").fill("4155550178");
+  await field(page, "EMAIL").fill("omar@example.com");
+  await field(page, "TITLE").fill("Chef");
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Created on-site contact!");
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByRole("button", { name: /^ON-SITE CONTACT Omar/ })).toBeVisible();
+
+  await pick(page, "ROLE", "Bartender");
+  await pickTime(page, "START TIME", "06", "PM");
+  await pickTime(page, "END TIME", "10", "PM");
+  await press(page, "REVIEW ORDER");
+  await press(page, "CONFIRM");
+  await fillCard(page);
+  await press(page, "SAVE");
+  await press(dialog(page), "CLOSE");
+  await expect(dialog(page)).toContainText("Order In!");
+
+  expect(JSON.stringify(await sandbox.ask("/reports"))).not.toContain("4711");
 });
 
 test("a sign-up whose answers get lost can be gone on with, and creates one business", async ({
