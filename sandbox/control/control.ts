@@ -26,11 +26,16 @@ export function control(world: World) {
     response.json(world.messages);
   });
 
-  /** Opens the app of this person, signed in. */
+  /** Opens the app of this person, signed in. With `applying` it shows where their application stands. */
   router.get("/sign-in", (request, response) => {
+    const { applying } = request.query;
     const { email } = findPerson(world, request.query.email);
     const app = world.workers.some((worker) => worker.email === email) ? "worker" : "business";
-    const credentials = new URLSearchParams({ email, password: PASSWORD });
+    const credentials = new URLSearchParams({
+      email,
+      password: PASSWORD,
+      ...(applying && { applying: "true" }),
+    });
     response.redirect(`/${app}/?${credentials}`);
   });
 

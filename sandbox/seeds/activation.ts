@@ -1,11 +1,10 @@
 import type { Worker } from "#/domain/records/user";
 import { bookShift } from "../world/shifts";
+import { SHOES } from "../world/worker/tools";
 import { addWorker } from "../world/worker/workers";
 import type { World } from "../world/world";
 import { DISHWASHER, MISSION } from "./common";
 import type { At } from "./times";
-
-const SHOES = 10;
 
 /** Who was approved just now, and has to sign before the first gig. */
 export function activation(world: World, at: At) {

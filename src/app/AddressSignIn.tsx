@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { useSignIn } from "#/features/onboarding/useSignIn";
-import { takeAddressSignIn } from "#/platform/links/addressSignIn";
+import { type Credentials, takeAddressSignIn } from "#/platform/links/addressSignIn";
 import { storage } from "#/platform/storage/storage";
 import { isSuccess } from "#/state/api/call";
 import { notifyFailure } from "#/ui/dialogs/notify";
@@ -13,11 +13,11 @@ export function AddressSignIn({ children }: PropsWithChildren) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the app starts.
   useEffect(() => {
-    async function start({ email, password }: { email: string; password: string }) {
+    async function start({ email, password, isApplying }: Credentials) {
       const result = await signIn(email, password);
-      // Without this mark the splash would not restore the session.
-      if (isSuccess(result)) await storage.set("approved", "true");
-      else notifyFailure(result.error);
+      if (!isSuccess(result)) notifyFailure(result.error);
+      // With this mark the splash leads home.
+      else if (!isApplying) await storage.set("approved", "true");
       setIsReady(true);
     }
     if (credentials) start(credentials);

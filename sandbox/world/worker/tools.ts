@@ -1,6 +1,6 @@
 import { types } from "../vocabulary";
 
-const SHOES = 10;
+export const SHOES = 10;
 const CHEFS_KNIFE = 20;
 const PARING_KNIFE = 30;
 const PEELER = 40;

@@ -1,4 +1,4 @@
-import { ask, button, row, section, tell } from "../dom.js";
+import { ask, button, row, section, start, tell } from "../dom.js";
 
 /** The staff look through the applications, and references fill out their survey. */
 export async function onboarding() {
@@ -8,6 +8,9 @@ export async function onboarding() {
     row(
       firstName,
       email,
+      button("Sign in", () =>
+        start("worker", `/control/sign-in?applying=true&email=${encodeURIComponent(email)}`),
+      ),
       ...choices.map(([name, status]) =>
         button(name, () => tell("archive", { email, status }), status === held),
       ),

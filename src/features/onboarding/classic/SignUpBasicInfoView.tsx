@@ -22,6 +22,7 @@ import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../PageLink";
 import { fetchMe } from "../worker/fetchMe";
+import { NewPasswordField } from "../worker/NewPasswordField";
 import { isTaken, useNewAccount } from "../worker/useNewAccount";
 import { useWayOn } from "../worker/useWayOn";
 
@@ -53,7 +54,6 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
   const set = (field: keyof typeof known) => (text: string) =>
     setTyped((last) => ({ ...last, [field]: text }));
 
-  const [isHidden, setIsHidden] = useState(true);
   const dialog = useDialog();
   const newAccount = useNewAccount();
   const findWayOn = useWayOn("Login");
@@ -140,14 +140,8 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
           )}
         />
         {hasAccount ? null : (
-          <FloatingLabelTextInput
+          <NewPasswordField
             ref={fields.password}
-            placeholder={strings.password}
-            secureTextEntry={isHidden}
-            showRevealIcon
-            onPressRevealIcon={() => setIsHidden(!isHidden)}
-            autoCapitalize="none"
-            autoComplete="new-password"
             value={password}
             onChangeText={set("password")}
             {...leadsTo("phone", report.finishedEditingAccountCreationPassword)}

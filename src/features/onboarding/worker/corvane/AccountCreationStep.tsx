@@ -26,6 +26,7 @@ import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../../PageLink";
 import { useEndSession } from "../../useNewSession";
 import { fetchMe } from "../fetchMe";
+import { NewPasswordField } from "../NewPasswordField";
 import { isTaken, useNewAccount } from "../useNewAccount";
 import { usePhoneCheck } from "../usePhoneCheck";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
@@ -52,7 +53,6 @@ export function AccountCreationStep() {
   };
   const account = { ...known, ...typed };
   const { firstName, lastName, email, phone, password } = account;
-  const [isHidden, setIsHidden] = useState(true);
   const [wasSignedIn] = useState(me.isLoggedIn === true);
   const hasAccount = me.isLoggedIn === true || isSocial;
   const newAccount = useNewAccount();
@@ -203,14 +203,8 @@ export function AccountCreationStep() {
         {...leadsTo("password")}
       />
       {hasAccount ? null : (
-        <FloatingLabelTextInput
+        <NewPasswordField
           ref={fields.password}
-          placeholder={strings.password}
-          secureTextEntry={isHidden}
-          showRevealIcon
-          onPressRevealIcon={() => setIsHidden(!isHidden)}
-          autoCapitalize="none"
-          autoComplete="new-password"
           value={password}
           onChangeText={set("password")}
           returnKeyType="done"
