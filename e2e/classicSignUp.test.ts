@@ -85,7 +85,13 @@ test("a new worker closes the app on every page, loses nothing, and is in the ap
   await addJob(page);
   await page.reload();
   await expect(page.getByText("Harbor Grill")).toBeVisible();
-  await tryTwice(page, sandbox, "NEXT", "POST", "me/work_history");
+  const path = "me/work_history";
+  await sandbox.break({ method: "POST", path, status: 500, message: "Busy." });
+  await press(page, "NEXT");
+  await expect(dialog(page)).toContainText("Busy.");
+  await press(dialog(page), "OK");
+  await sandbox.break({ method: "POST", path, delay: 500 });
+  await button(page, "NEXT").dblclick();
 
   await addSupervisor(page);
   await page.reload();
@@ -105,4 +111,25 @@ test("a new worker closes the app on every page, loses nothing, and is in the ap
 
   await sandbox.tell("approve", { email, approved: true });
   await expect(home(page)).toBeVisible({ timeout: 10_000 });
+});
+
+test("who turns back while the account is created leaves nothing to the next person", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.open(page, "worker");
+  await press(page, "SIGN UP WITH EMAIL");
+  await fillAccount(page);
+  await sandbox.break({ method: "PUT", path: "me/worker", delay: 1000 });
+  await press(page, "CREATE ACCOUNT");
+  await press(page, "BACK");
+  await expect.poll(async () => (await sandbox.requestsTo("me/worker")).length).toBe(1);
+  await press(page, "SIGN UP WITH EMAIL");
+  await expect(page.getByPlaceholder("EMAIL")).toHaveValue("");
+  await expect(page.getByPlaceholder("PASSWORD")).toBeVisible();
+
+  // Who has an account by now, and types the same again, goes on with it.
+  await fillAccount(page);
+  await press(page, "CREATE ACCOUNT");
+  await expect(page.getByPlaceholder("FIRST NAME")).toBeVisible();
 });

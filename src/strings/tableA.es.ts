@@ -147,7 +147,7 @@ export const spanish = {
   present: "Presente",
 
   // References
-  reference_check: "VERIFICACIÓN DE\nREFERENCIAS",
+  reference_check: "REFERENCIAS",
   reference_check_title: "Verificación de Referencias",
   references_title: "Referencias",
   references: "Referencias",

@@ -10,10 +10,9 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { registrationStep } from "#/state/worker/onboarding";
 import { strings } from "#/strings/tableA";
-import { useBusy } from "#/ui/hooks/useBusy";
 import { SignUpGigPreferenceView } from "../roles/SignUpGigPreferenceView";
 import { StepIndicatorBackgroundView } from "../steps/StepIndicatorBackgroundView";
-import { useEndSession } from "../useNewSession";
+import { useLeaveSignUp } from "../worker/useLeaveSignUp";
 import { SignUpBasicInfoView } from "./SignUpBasicInfoView";
 import { SignUpReferenceCheckView } from "./SignUpReferenceCheckView";
 import { SignUpUserProfileView } from "./SignUpUserProfileView";
@@ -60,15 +59,10 @@ export function SignUpScene() {
     if (event) report(event, page);
   }, [page]);
 
-  const leaving = useBusy<true>();
-  const endSession = useEndSession();
+  const { leave, isLeaving } = useLeaveSignUp();
   function back() {
-    if (page !== BASIC) return goTo(page === ADDRESS ? BASIC : page - 1);
-    leaving.run(true, async () => {
-      await endSession();
-      dispatch(WorkerActions.clearOnBoardingData());
-      navigate("Tutorial");
-    });
+    if (page === BASIC) leave();
+    else goTo(page === ADDRESS ? BASIC : page - 1);
   }
 
   function finish() {
@@ -101,7 +95,7 @@ export function SignUpScene() {
       labels={labels}
       currentStep={registrationStep(page)}
       onBack={back}
-      isLoading={leaving.busy !== null}
+      isLoading={isLeaving}
     >
       {pages[page]}
     </StepIndicatorBackgroundView>

@@ -23,7 +23,7 @@ export const StepIndicatorView = ({ labels, currentStep }: Props) => (
         >
           {step < currentStep ? <GigAcceptedCheckIcon /> : null}
         </View>
-        <Text maxFontSizeMultiplier={1.2} numberOfLines={2} style={styles.label}>
+        <Text maxFontSizeMultiplier={1.1} numberOfLines={2} style={styles.label}>
           {label}
         </Text>
       </View>

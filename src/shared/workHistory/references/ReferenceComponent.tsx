@@ -189,7 +189,13 @@ const styles = StyleSheet.create({
   name: { zIndex: 1 },
   contacts: { position: "absolute", top: 56, right: 20 },
   title: { marginTop: 24, marginBottom: 12, marginHorizontal: 20 },
-  options: { flexDirection: "row", gap: 30, marginHorizontal: 20 },
+  options: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    columnGap: 30,
+    rowGap: 12,
+    marginHorizontal: 20,
+  },
   option: { flexDirection: "row", alignItems: "center", gap: 10 },
   terms: { marginTop: 12, marginHorizontal: 20 },
 });

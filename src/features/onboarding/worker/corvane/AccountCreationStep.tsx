@@ -18,15 +18,14 @@ import { strings as stringsB } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { PageTitle } from "#/ui/display/PageTitle";
 import { useAct } from "#/ui/hooks/useAct";
-import { useBusy } from "#/ui/hooks/useBusy";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../../PageLink";
-import { useEndSession } from "../../useNewSession";
 import { fetchMe } from "../fetchMe";
 import { NewPasswordField } from "../NewPasswordField";
+import { useLeaveSignUp } from "../useLeaveSignUp";
 import { isTaken, useNewAccount } from "../useNewAccount";
 import { usePhoneCheck } from "../usePhoneCheck";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
@@ -109,13 +108,7 @@ export function AccountCreationStep() {
       }),
   );
 
-  const leaving = useBusy<true>();
-  const endSession = useEndSession();
-  const leave = () =>
-    leaving.run(true, async () => {
-      await endSession();
-      navigate("Tutorial");
-    });
+  const { leave, isLeaving } = useLeaveSignUp();
 
   const isValid =
     isValidEmail(email) &&
@@ -142,7 +135,7 @@ export function AccountCreationStep() {
       onBack={leave}
       nextText={stringsB.create_account_cta}
       isDisabled={!isValid}
-      isLoading={submit.isBusy || leaving.busy !== null}
+      isLoading={submit.isBusy || isLeaving}
       onNext={submit.run}
     >
       <PageTitle
