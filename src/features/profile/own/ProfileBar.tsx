@@ -22,7 +22,12 @@ export function ProfileBar({ hasMore = false }: { hasMore?: boolean }) {
         onPress={() => navigate("ConnectionsInbox", {})}
         style={styles.side}
       >
-        <ConnectionsInboxIcon />
+        <ConnectionsInboxIcon
+          viewBox="0 0 16 15"
+          width={24}
+          height={22}
+          stroke={colors.chalkboard}
+        />
         <Badge badgeNumber={asked} />
       </Pressable>
       <ConnectionsSearchBar />
