@@ -61,7 +61,7 @@ function addStopped(world: World, at: At) {
       firstName,
       lastName: "Moss",
       email: `${firstName.toLowerCase()}@example.com`,
-      phone: `+1415555016${index}`,
+      phone: `+1415555017${index}`,
       phoneVerified: true,
       termsAccepted: true,
       ...known,
