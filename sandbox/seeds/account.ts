@@ -56,6 +56,7 @@ export function account(world: World, at: At) {
     addressLines: { line_1: "70 River St" },
     // The servers keep it as a number.
     ...{ city: "Hoboken", state: "NJ", zipCode: "7030" },
+    phone: "+12015550330",
     billingAccountId: events,
   });
   addLocation(world, {

@@ -109,5 +109,11 @@ export function BusinessEditScene() {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: "row", alignItems: "center", paddingLeft: 20, zIndex: 2 },
+  head: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    paddingTop: 10,
+    paddingLeft: 20,
+    zIndex: 2,
+  },
 });

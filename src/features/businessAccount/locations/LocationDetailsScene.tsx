@@ -74,12 +74,10 @@ export function LocationDetailsScene() {
   useEffect(() => KelvoAnalytics.screen("locationDetailsScene", { locationId }), [locationId]);
 
   const save = useSaveLocation({ organizationId, locationId, logo }, (message) =>
-    openNext({
-      title: "Confirmed",
-      subTitle: message,
-      negativeText: "CLOSE",
-      onPressNegative: goBack,
-    }),
+    openNext(
+      { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
+      { onClosed: goBack },
+    ),
   );
 
   if (locationId && !stored) {
@@ -162,5 +160,11 @@ export function LocationDetailsScene() {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: "row", alignItems: "center", paddingLeft: 20, zIndex: 2 },
+  head: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    paddingTop: 10,
+    paddingLeft: 20,
+    zIndex: 2,
+  },
 });

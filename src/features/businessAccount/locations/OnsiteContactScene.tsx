@@ -27,6 +27,9 @@ type Outcome = { message: string; isDelivered?: boolean };
 const UNDELIVERED =
   "Invitation delivery failed. On-site contacts must have a unique phone number and email address.";
 
+/** Mary-Jo is MARY JO. */
+const capitals = (name: string) => name.toUpperCase().replace(/[^\p{L}\p{N}]+/gu, " ");
+
 /** The person whom the Pros look for: somebody new, somebody to correct, or somebody to invite. */
 export function OnsiteContactScene() {
   const { params, goBack } = useScreen("OnsiteContact");
@@ -89,16 +92,12 @@ export function OnsiteContactScene() {
       return result;
     },
     ({ response: { message, isDelivered } }) =>
-      openNext(
-        isDelivered === false
-          ? { title: "Error", subTitle: `${message} ${UNDELIVERED}`, negativeText: "OK" }
-          : {
-              title: "Confirmed",
-              subTitle: message,
-              negativeText: "CLOSE",
-              onPressNegative: goBack,
-            },
-      ),
+      isDelivered === false
+        ? openNext({ title: "Error", subTitle: `${message} ${UNDELIVERED}`, negativeText: "OK" })
+        : openNext(
+            { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
+            { onClosed: goBack },
+          ),
   );
 
   const order = ["firstName", "lastName", "phone", "email", "title"] as const;
@@ -166,9 +165,7 @@ export function OnsiteContactScene() {
         )}
       </ScrollViewContainer>
       <ActionButtonView
-        title={
-          isInvitation ? `INVITE ${(contact?.firstName ?? "").toUpperCase()} TO KELVO` : "SAVE"
-        }
+        title={isInvitation ? `INVITE ${capitals(contact?.firstName ?? "")} TO KELVO` : "SAVE"}
         isDisabled={!isComplete}
         isLoading={save.isBusy}
         onPress={save.run}

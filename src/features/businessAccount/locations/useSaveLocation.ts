@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { notServed } from "#/domain/booking/notServed";
 import type { Location } from "#/domain/records/organization";
@@ -18,7 +18,9 @@ export function useSaveLocation(
   onDone: (message: string) => void,
 ) {
   const dispatch = useAppDispatch();
-  const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
+  const locations = useBusinessState(({ locationEntities }) => locationEntities.locations);
+  /** What was there before the first try. */
+  const [known] = useState(locations);
   const doubt = useRef(false);
 
   async function create(body: LocationBody) {

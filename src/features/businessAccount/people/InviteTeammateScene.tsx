@@ -36,11 +36,17 @@ export function InviteTeammateScene() {
   const [locationIds, setLocationIds] = useState<number[]>([]);
   const locations = useActiveLocations().filter(({ id }) => locationIds.includes(id));
   const doubt = useRef(false);
+  const team = useBusinessState(({ orgUsers }) => orgUsers);
+  /** Who was there before the first try. */
+  const [known] = useState(team);
   const fields = useRef<Partial<Record<keyof typeof nobody, TextInput | null>>>({});
 
   useEffect(() => {
     KelvoAnalytics.screen("inviteTeammateScene");
-    const timer = setTimeout(() => fields.current.firstName?.focus(), 500);
+    const timer = setTimeout(() => {
+      const isTyping = Object.values(fields.current).some((one) => one?.isFocused());
+      if (!isTyping) fields.current.firstName?.focus();
+    }, 500);
     return () => clearTimeout(timer);
   }, []);
 
@@ -49,17 +55,19 @@ export function InviteTeammateScene() {
       const body = { ...form, phone: formatE164(form.phone) };
       const find = BusinessActions.getOrgUsers(organizationId);
       const isIn = whether(find, (users) =>
-        rowsOf(users).some(({ email }) => email === form.email),
+        rowsOf(users).some(
+          ({ id, email }) => email === form.email && !known.some((one) => one.id === id),
+        ),
       );
       const request = BusinessActions.inviteOrgUser(organizationId, body);
       const invited = await dispatch(carryOut(request, isIn, doubt));
       if (!isSuccess(invited)) return invited;
 
-      const team = await dispatch(find);
-      const known = isSuccess(team)
-        ? rowsOf(team.response).find(({ email }) => email === form.email)
+      const found = await dispatch(find);
+      const added = isSuccess(found)
+        ? rowsOf(found.response).find(({ email }) => email === form.email)
         : undefined;
-      const userId = invited.response?.id ?? known?.id;
+      const userId = invited.response?.id ?? added?.id;
       KelvoAnalytics.track("invitedUser", { result: "success", organizationId });
       if (!userId || locationIds.length === 0) return { ...invited, response: locationIds.length };
       const assigned = await dispatch(assignLocations(userId, [], locationIds));
@@ -124,7 +132,13 @@ export function InviteTeammateScene() {
           autoCorrect={false}
           onChangeText={(text) => setForm((last) => ({ ...last, email: text.toLowerCase() }))}
         />
-        <PhoneField {...field("phone", "CELL PHONE")} />
+        <PhoneField
+          {...field("phone", "CELL PHONE")}
+          onChangeText={(phone) => {
+            setForm((last) => ({ ...last, phone }));
+            if (isValidNumber(phone) && !isValidNumber(form.phone)) fields.current.title?.focus();
+          }}
+        />
         <FloatingLabelTextInput {...field("title", "TITLE")} autoCapitalize="words" />
         <AssignedLocations
           title="ASSIGNED LOCATIONS"

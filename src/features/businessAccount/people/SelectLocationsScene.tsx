@@ -4,6 +4,8 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
 import { LocationCell } from "#/shared/places/LocationCell";
+import { rowsOf } from "#/state/answers";
+import { isSuccess } from "#/state/api/call";
 import { assignLocations } from "#/state/business/account/assignLocations";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -12,6 +14,13 @@ import { openNext } from "#/ui/dialogs/dialogs";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useActiveLocations } from "../useActiveLocations";
+
+/** Reports those that only the first list has. */
+function track(event: string, list: readonly number[], other: readonly number[]) {
+  const locations = list.filter((id) => !other.includes(id));
+  if (locations.length === 0) return;
+  KelvoAnalytics.track(event, { result: "success", locations: JSON.stringify(locations) });
+}
 
 /** Which locations somebody looks after. */
 export function SelectLocationsScene() {
@@ -32,14 +41,29 @@ export function SelectLocationsScene() {
     KelvoAnalytics.screen("selectedLocations", { locations: next, view: "selectLocations" });
   }
 
+  /** Which locations the user has now, by the servers. */
+  async function read(orgId: number, id: number) {
+    if (id === ownId) {
+      const own = await dispatch(BusinessActions.getOrgUserLocations(orgId, id));
+      return isSuccess(own) ? rowsOf(own.response).map((location) => location.id) : undefined;
+    }
+    const team = await dispatch(BusinessActions.getOrgUsers(orgId));
+    if (!isSuccess(team)) return undefined;
+    const user = rowsOf(team.response).find((one) => one.id === id);
+    return user?.locationContacts?.map(({ locationId }) => locationId);
+  }
+
   async function save() {
     if (!userId || !organizationId) return;
     const result = await dispatch(assignLocations(userId, assigned, selected));
-    setAssigned(result.locationIds);
-    await (userId === ownId
-      ? dispatch(BusinessActions.getOrgUserLocations(organizationId, userId))
-      : dispatch(BusinessActions.getOrgUsers(organizationId)));
-    if (!result.failure) return goBack();
+    track("addLocationContact", selected, assigned);
+    track("deleteLocationContact", assigned, selected);
+    // Where an answer got lost, it may have been done.
+    const now = (await read(organizationId, userId)) ?? result.locationIds;
+    const isActive = (id: number) => locations.some((location) => location.id === id);
+    setAssigned([...now.filter(isActive), ...assigned.filter((id) => !isActive(id))]);
+    const isDone = locations.every(({ id }) => selected.includes(id) === now.includes(id));
+    if (!result.failure || isDone) return goBack();
     openNext({
       title: "Warning",
       subTitle: "Some location(s) assignments failed, please check and try again.",

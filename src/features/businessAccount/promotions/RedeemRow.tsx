@@ -31,7 +31,7 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
         rowsOf(held).some((one) => one.promoCode.code.toUpperCase() === code.toUpperCase()),
       );
       const request = BusinessActions.createOrganizationPromoCodes(organizationId, {
-        promoCode: code,
+        promoCode,
       });
       bookAnalytics.promotionOnRedeem(code);
       const result = await dispatch(carryOut(request, isHeld));

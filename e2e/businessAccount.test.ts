@@ -1,0 +1,86 @@
+import type { Page } from "@playwright/test";
+import { pick } from "./orderForm";
+import { button, dialog, expect, press, type Sandbox, test } from "./test";
+
+test.use({ stories: ["account"] });
+
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+
+async function openProfile(page: Page, sandbox: Sandbox, email: string) {
+  await sandbox.openAs(page, email);
+  await page.getByRole("tab", { name: "ME", exact: true }).click();
+}
+
+test("an invited teammate can be met at exactly the locations that were chosen", async ({
+  page,
+  sandbox,
+}) => {
+  await openProfile(page, sandbox, "dana@example.com");
+  await page.getByRole("tab", { name: "BUSINESS" }).click();
+  await press(page, "Teammates");
+  await press(page, "ADD NEW TEAMMATE");
+  await expect(field(page, "FIRST NAME")).toBeFocused();
+  const answers = {
+    "FIRST NAME": "Ivy",
+    "LAST NAME": "Lam",
+    EMAIL: "ivy@example.com",
+    "CELL PHONE": "4155550188",
+    TITLE: "Host",
+  };
+  for (const [name, text] of Object.entries(answers)) await field(page, name).fill(text);
+  await press(page, "ASSIGNED LOCATIONS");
+  for (const name of ["Marisol Chelsea", "Marisol Hoboken"]) {
+    await page.getByRole("checkbox", { name }).click();
+  }
+  await press(page, "SAVE");
+  await expect(page.getByText("Marisol Hoboken")).toBeVisible();
+  await sandbox.break({ method: "POST", path: "organizations/301/users/invite", drop: true });
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Invited Teammate!");
+  await press(dialog(page), "OK");
+  await expect(page.getByText("Ivy Lam")).toBeVisible();
+
+  await page.keyboard.press("Escape");
+  await page.getByRole("tab", { name: "SHIFTS" }).click();
+  await press(page, "Book a shift");
+  const isOffered = async (location: string) => {
+    await pick(page, "LOCATION", location);
+    await page.getByRole("button", { name: /^ON-SITE CONTACT/ }).click();
+    await expect(page.getByRole("radio", { name: /Dana Reyes/ })).toBeVisible();
+    const isThere = await page.getByRole("radio", { name: /Ivy Lam/ }).isVisible();
+    await page.keyboard.press("Escape");
+    return isThere;
+  };
+  expect(await isOffered("Marisol Chelsea")).toBe(true);
+  expect(await isOffered("Marisol Mission")).toBe(false);
+});
+
+test("a workplace stays open with all that was typed until it is saved", async ({
+  page,
+  sandbox,
+}) => {
+  await openProfile(page, sandbox, "nell@example.com");
+  await press(page, "ADD A JOB");
+  await field(page, "RESTAURANT NAME").fill("Harbor");
+  await page.getByRole("button", { name: "Harbor Grill" }).click();
+  await press(page, "YOUR TITLE");
+  await page.getByRole("radio", { name: "Server" }).click();
+  await press(page, "FROM");
+  await press(dialog(page), "OK");
+  await sandbox.break({ method: "POST", path: "me/work_history", status: 400, message: "Busy." });
+  await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Busy.");
+  await press(dialog(page), "OK");
+  await expect(field(page, "RESTAURANT NAME")).toHaveValue("Harbor Grill");
+  await sandbox.break({ method: "POST", path: "me/work_history", drop: true });
+  await button(page, "SAVE").dblclick();
+  await expect(page.getByText("Server")).toBeVisible();
+  const { orgUsers } = await sandbox.ask("");
+  const nell = orgUsers.find(({ email }: { email: string }) => email === "nell@example.com");
+  expect(nell.workHistory).toHaveLength(1);
+
+  await page.getByText("EDIT", { exact: true }).last().click();
+  await press(page, "DELETE");
+  await press(page, "DELETE");
+  await expect(page.getByText("Harbor Grill")).toBeHidden();
+});
