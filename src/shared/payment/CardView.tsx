@@ -87,7 +87,7 @@ export function CardView({ header, isSubmitting, onCreateMethod }: PayoutFormPro
           </View>
           <View style={styles.row}>
             <View style={styles.cell}>
-              <Text style={styles.label}>{strings.exp_date}</Text>
+              <Text style={[styles.label, styles.wide]}>{strings.exp_date}</Text>
               <DigitField
                 ref={month}
                 autoComplete="cc-exp-month"
@@ -150,6 +150,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "space-between" },
   cell: { width: "30%" },
   label: { fontFamily: "ProximaNova-Semibold", fontSize: 14, color: colors.blackTitle },
+  // Into the room above the year.
+  wide: { marginRight: -70 },
   number: { flexDirection: "row", alignItems: "center", gap: 12 },
   digits: {
     minWidth: 0,

@@ -33,7 +33,7 @@ export function EarningDetailScene() {
 
   return (
     <View style={{ flex: 1 }}>
-      <PresentedNavigationBar title={writeDay(week)} showBack onPressLeft={goBack} />
+      <PresentedNavigationBar title={writeDay(week, "MMM D, YYYY")} showBack onPressLeft={goBack} />
       <ScrollView>
         <View style={styles.figures}>
           <Figure texts={gigsCompleted(gigs)} />

@@ -1,6 +1,6 @@
 import { addDays } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
-import { isoDay } from "#/domain/time/instant";
+import { at, isoDay } from "#/domain/time/instant";
 import { strings } from "#/strings/tableA";
 
 export const gigsCompleted = (gigs: number): [figure: string, verb: string] =>
@@ -18,5 +18,8 @@ export const hoursWorked = (hours: number, figure: string): [figure: string, ver
 export const arrivesBy = (week: string | null | undefined) =>
   week ? formatDate(addDays(isoDay(week), 7), null, { format: "MMMM D" }) : "";
 
-export const writeDay = (day: string | null | undefined) =>
-  day ? formatDate(isoDay(day), null, { format: "MMMM D, YYYY" }) : "";
+/** The day of a pending payment comes from its memo, and stays as it is where it can't be read. */
+export function writeDay(day: string | null | undefined, format = "MMMM D, YYYY") {
+  if (!day) return "";
+  return Number.isNaN(at(isoDay(day))) ? day : formatDate(isoDay(day), null, { format });
+}

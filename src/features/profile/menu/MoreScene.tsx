@@ -12,6 +12,7 @@ import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { SmallRightArrow } from "#/ui/icons/arrows";
 import { MenuRow } from "#/ui/lists/MenuRow";
+import { MenuPicture, type MenuPictureName } from "./MenuPicture";
 
 const report = (event: string, more: object = {}) =>
   KelvoAnalytics.track(event, { action: "onPress", scene: "moreScene", ...more });
@@ -33,33 +34,42 @@ export function MoreScene() {
   useOnFocus(() => KelvoAnalytics.screen("moreScene"));
 
   const { WEBSITE_URL, WORKER_HELP_URL, OAI_URL } = settings;
-  const rows: [title: string, open: () => void, isShown?: boolean][] = [
+  const rows: [picture: MenuPictureName, title: string, open: () => void, isShown?: boolean][] = [
     [
+      "person",
       strings.edit_account_info,
       () => {
         navigate("EditAccountInfo");
         report("openEditProfile");
       },
     ],
-    [strings.where_i_have_worked_title, () => navigate("Workplaces"), isApproved],
-    [strings.invites_title, () => navigate("Referrals"), !hidesInvites],
-    [strings.payment_methods_title, () => navigate("Payment"), isApproved],
+    ["heart", strings.where_i_have_worked_title, () => navigate("Workplaces"), isApproved],
+    ["gift", strings.invites_title, () => navigate("Referrals"), !hidesInvites],
+    ["card", strings.payment_methods_title, () => navigate("Payment"), isApproved],
     [
+      "lock",
       strings.change_password_title,
       () => {
         navigate("ChangePassword");
         report("changePassword");
       },
     ],
-    [strings.faq_title, () => openPage("openFAQ", strings.faq_title, WORKER_HELP_URL)],
+    ["question", strings.faq_title, () => openPage("openFAQ", strings.faq_title, WORKER_HELP_URL)],
     [
+      "barred",
       strings.deactivation_policy_title,
       () =>
         openPage("openToS", strings.deactivation_policy_title, strings.deactivation_policy_link),
       isApproved,
     ],
-    [strings.oai_title, () => openPage("openOAI", strings.oai_title, OAI_URL), isApproved],
     [
+      "shield",
+      strings.oai_title,
+      () => openPage("openOAI", strings.oai_title, OAI_URL),
+      isApproved,
+    ],
+    [
+      "film",
       strings.orientation_video,
       () => {
         navigate("Video");
@@ -68,14 +78,16 @@ export function MoreScene() {
       isApproved,
     ],
     [
+      "paper",
       strings.terms_of_service_title,
       () => openPage("openToS", strings.terms_of_service_title, `${WEBSITE_URL}/pro-agreement/`),
     ],
     [
+      "information",
       strings.about_title,
       () => openPage("openAbout", strings.about_title, `${WEBSITE_URL}/about/`),
     ],
-    [strings.sign_out_title, signOut],
+    ["door", strings.sign_out_title, signOut],
   ];
 
   return (
@@ -83,10 +95,15 @@ export function MoreScene() {
       <PresentedNavigationBar title={strings.more} showBack onPressLeft={goBack} />
       <ScrollView>
         {rows
-          .filter(([, , isShown = true]) => isShown)
-          .map(([title, open]) => (
+          .filter(([, , , isShown = true]) => isShown)
+          .map(([picture, title, open]) => (
             <View key={title} style={styles.row}>
-              <MenuRow title={title} end={<SmallRightArrow />} onPress={open} />
+              <MenuRow
+                title={title}
+                icon={<MenuPicture name={picture} />}
+                end={<SmallRightArrow />}
+                onPress={open}
+              />
             </View>
           ))}
         <VersionLabel />

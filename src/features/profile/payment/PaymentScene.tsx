@@ -21,6 +21,7 @@ import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { RadioCircle } from "#/ui/choices/RadioCircle";
 import { useDialog } from "#/ui/dialogs/useDialog";
+import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
@@ -49,7 +50,14 @@ export function PaymentScene() {
   function renderPage() {
     if (load.error) return <TryAgain {...load} />;
     if (load.isFirst) return activityIndicator("large");
-    return <Methods methods={Object.values(methods)} />;
+    const list = Object.values(methods);
+    if (list.length > 0) return <Methods methods={list} />;
+    return (
+      <EmptyState
+        header={strings.input_a_payment_method}
+        subtext={strings.input_a_payment_method_subtitle}
+      />
+    );
   }
 
   return (
