@@ -17,7 +17,11 @@ test("an invitation sent in one app is accepted in the other, and both agree fro
   page,
   sandbox,
 }) => {
-  await sandbox.openAs(page, "ana@example.com");
+  const danas = await page.context().newPage();
+  await Promise.all([
+    sandbox.openAs(page, "ana@example.com"),
+    sandbox.openAs(danas, "dana@example.com"),
+  ]);
   await openNetwork(page);
   // The answer gets lost, and a second press comes too soon.
   await sandbox.break({ method: "POST", path: "me/connection_requests", drop: true, delay: 300 });
@@ -25,8 +29,6 @@ test("an invitation sent in one app is accepted in the other, and both agree fro
   await expect(button(page, "CONNECT Dana Reyes")).toBeHidden();
   expect((await sandbox.requestsTo("me/connection_requests")).filter(isPost)).toHaveLength(1);
 
-  const danas = await page.context().newPage();
-  await sandbox.openAs(danas, "dana@example.com");
   await openInbox(sandbox, "business", 1);
   await expect(button(danas, "CONNECT Cleo Marsh")).toBeVisible();
   await expect(button(danas, "CONNECT Ana Torres")).toBeHidden();

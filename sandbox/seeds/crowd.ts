@@ -1,8 +1,10 @@
-import { requestConnection } from "../world/social/network";
+import { accept, bookShift, work } from "../world/shifts";
+import { connect, requestConnection } from "../world/social/network";
 import { addMember } from "../world/social/people";
 import { addWorker } from "../world/worker/workers";
 import type { World } from "../world/world";
-import { ANA } from "./common";
+import { ANA, LINE_COOK, MISSION } from "./common";
+import type { At } from "./times";
 
 const firstNames = [
   "Aldo",
@@ -24,8 +26,14 @@ const headlines = [
   "Event Captain",
 ];
 
-/** More people than fit on a page, and somebody who knows none of them. */
-export function crowd(world: World) {
+const approved = {
+  phoneVerified: true,
+  termsAccepted: true,
+  worker: { approved: true, w9Verified: true, archivedId: null, termsAccepted: true },
+};
+
+/** More people than fit on a page, a colleague of Ana's, and somebody who knows none of them. */
+export function crowd(world: World, at: At) {
   const people = lastNames.flatMap((lastName, turn) =>
     firstNames.map((firstName, place) => {
       const headline = headlines[(turn + place) % headlines.length] ?? "";
@@ -42,8 +50,22 @@ export function crowd(world: World) {
     lastName: "Quint",
     email: "odile@example.com",
     phone: "+14155550197",
-    phoneVerified: true,
-    termsAccepted: true,
-    worker: { approved: true, w9Verified: true, archivedId: null, termsAccepted: true },
+    ...approved,
   });
+
+  const wanda = addWorker(world, {
+    firstName: "Wanda",
+    lastName: "Falk",
+    email: "wanda@example.com",
+    phone: "+14155550199",
+    ...approved,
+  });
+  connect(world, ANA, wanda.id);
+  // Has worked where Ana works, and is there today.
+  for (const start of [-72, -1]) {
+    const times = { startsAt: at(start), endsAt: at(start + 10) };
+    const shift = bookShift(world, { locationId: MISSION, role: LINE_COOK, ...times });
+    accept(shift, wanda.id, at(-100));
+    if (start === -72) work(shift);
+  }
 }
