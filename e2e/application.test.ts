@@ -42,6 +42,32 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   await expect(home(page)).toBeVisible({ timeout: 15_000 });
 });
 
+test("each answer of the staff has its tag, its notice and what can be done", async ({
+  page,
+  sandbox,
+}) => {
+  await openStatus(page, sandbox);
+  const notice = page.getByRole("status");
+  for (const [status, tag, text, action, daysAgo] of [
+    [10, "APPLICATION RETURNED", "Not enough work history", "ADD A JOB"],
+    [20, "APPLICATION RETURNED", "We need more references", "ADD A REFERENCE"],
+    [150, "APPLICATION RETURNED", "We're not in your area yet"],
+    [180, "APPROVED AND WAITLISTED", "Any moment now, San Francisco!"],
+    [190, "APPLICATION RETURNED", "Please update your name"],
+    [200, "APPLICATION RETURNED", "Please update your photo"],
+    [230, "APPLICATION RETURNED", "Application paused"],
+    [230, "APPLICATION RETURNED", "You can apply again", "SUBMIT APPLICATION", 125],
+    [240, "APPLICATION RETURNED", "Application declined"],
+  ] as const) {
+    await sandbox.tell("archive", { email, status, daysAgo });
+    // It asks at once then.
+    await sandbox.leaveAndReturn("worker");
+    await expect(notice).toContainText(text);
+    await expect(page.getByText(tag)).toBeVisible();
+    await expect(notice.getByRole("button")).toHaveText(action ? [action] : []);
+  }
+});
+
 test("whoever loses the approval applies again in the gigs tab", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "gia@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
