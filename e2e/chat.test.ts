@@ -37,7 +37,7 @@ test("what one user writes reaches the other, is unread there, and can be read l
   );
   if (!anas || !danas) throw new Error("They have no channel.");
   expect(await anas.getUnreadCount()).toBe(2);
-  await anas.markAllRead();
+  await anas.markRead(14);
   expect(await anas.getUnreadCount()).toBe(0);
 
   const arrived = new Promise<ChatMessage>((done) => anas.onMessageAdded(done));
@@ -46,9 +46,12 @@ test("what one user writes reaches the other, is unread there, and can be read l
   expect([await anas.getUnreadCount(), await danas.getUnreadCount()]).toEqual([1, 0]);
 
   const newest = await anas.getMessages(10);
-  const older = await newest.getOlder?.();
+  const older = await anas.getMessages(10, newest.messages[0]?.index);
   expect(newest.messages.at(-1)?.body).toBe("See you at six.");
-  expect([newest.messages.length, older?.messages.length, older?.getOlder]).toEqual([10, 5, null]);
+  expect([newest, older].map(({ messages, hasOlder }) => [messages.length, hasOlder])).toEqual([
+    [10, true],
+    [5, false],
+  ]);
 });
 
 test("a new conversation shows up at the other end, and strangers can't start one", async ({

@@ -3,6 +3,7 @@
 export { account } from "./features/account";
 export { booking } from "./features/booking";
 export { calendar } from "./features/calendar";
+export { chats } from "./features/chats";
 export { feed } from "./features/feed";
 export { gigs } from "./features/gigs";
 export { hiring } from "./features/hiring";

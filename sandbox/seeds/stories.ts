@@ -5,6 +5,7 @@ export { activation } from "./activation";
 export { applications } from "./applications";
 export { booking } from "./booking";
 export { calendar } from "./calendar";
+export { chats } from "./chats";
 export { crowd } from "./crowd";
 export { feed } from "./feed";
 export { filters } from "./filters";

@@ -529,6 +529,8 @@ export const english = {
 
   // Messages
   send_message: "Send message",
+  write_a_message: "WRITE A MESSAGE",
+  message_not_sent: "Your message could not be sent. Please try again.",
   new_message: "New message",
   all_messages: "All messages",
   all_connections: "All connections",

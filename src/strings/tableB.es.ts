@@ -469,6 +469,8 @@ export const spanish = {
 
   // Messages
   send_message: "Enviar mensaje",
+  write_a_message: "ESCRIBE UN MENSAJE",
+  message_not_sent: "No se pudo enviar tu mensaje. Inténtalo de nuevo.",
   new_message: "Nuevo mensaje",
   all_messages: "Todos los mensajes",
   all_connections: "Todas las conexiones",

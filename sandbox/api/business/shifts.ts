@@ -13,11 +13,12 @@ export function shifts(world: World) {
   const view = (shift: WorldShift, { query }: Request) => businessShift(world, shift, query);
 
   const shiftsOf = ({ params, query }: Request<{ organizationId: string }>) => {
-    const { startsAtOrAfter, startsAtOrBefore, state } = query;
+    const { startsAtOrAfter, startsAtOrBefore, state, acceptedShiftOfferUserId: proId } = query;
     return world.shifts
       .filter(
         (shift) =>
           shift.organizationId === Number(params.organizationId) &&
+          (!proId || shift.acceptedShiftOfferUserId === Number(proId)) &&
           (!startsAtOrAfter || shift.startsAt >= String(startsAtOrAfter)) &&
           (!startsAtOrBefore || shift.startsAt <= String(startsAtOrBefore)) &&
           (state !== "pending_review" || isWaitingForReview(world, shift)),

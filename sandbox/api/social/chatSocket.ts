@@ -14,6 +14,7 @@ export function chatSocket({ chats }: World) {
     const app = {
       userId: 0,
       tell: (told: SandboxEvent | SandboxAnswer) => socket.send(JSON.stringify(told)),
+      hangUp: () => socket.terminate(),
     };
     socket.on("close", () => chats.online.delete(app));
 
@@ -33,6 +34,7 @@ export function chatSocket({ chats }: World) {
       enter(token) {
         const userId = chats.tokens.get(token);
         if (!userId) throw new Error("This token is not valid.");
+        if (chats.cutOff.has(userId)) throw new Error("This phone is cut off.");
         app.userId = userId;
         chats.online.add(app);
       },
@@ -44,17 +46,25 @@ export function chatSocket({ chats }: World) {
         const { messages } = find(sid);
         const end = before ?? messages.length;
         const position = Math.max(0, end - count);
-        return { messages: messages.slice(position, end), position };
+        return { messages: messages.slice(position, end), hasOlder: position > 0 };
       },
       getUnreadCount(sid) {
         const { messages, read } = find(sid);
         return messages.length - (read[app.userId] ?? 0);
       },
-      markAllRead(sid) {
-        const { messages, read } = find(sid);
-        read[app.userId] = messages.length;
+      markRead(sid, index) {
+        const { read } = find(sid);
+        read[app.userId] = Math.max(read[app.userId] ?? 0, index + 1);
       },
-      send: (sid, body) => post(chats, find(sid), app.userId, body),
+      send(sid, body) {
+        const channel = find(sid);
+        const fault = chats.nextFault;
+        chats.nextFault = null;
+        if (fault === "refuse") throw new Error("This message was refused.");
+        // The answer goes down with the line.
+        if (fault === "lose answer") app.hangUp();
+        post(chats, channel, app.userId, body);
+      },
       registerForPushes(service, pushToken) {
         endPushes();
         chats.pushes.push({ userId: app.userId, service, pushToken });

@@ -18,5 +18,9 @@ export type Chats = {
   /** The phones that get a push for each message. */
   pushes: { userId: number; service: PushService; pushToken: string }[];
   /** The open apps. */
-  online: Set<{ userId: number; tell: (event: SandboxEvent) => void }>;
+  online: Set<{ userId: number; tell: (event: SandboxEvent) => void; hangUp: () => void }>;
+  /** Whose phones can't reach the service. */
+  cutOff: Set<number>;
+  /** What becomes of the next message that an app sends. */
+  nextFault: "refuse" | "lose answer" | null;
 };

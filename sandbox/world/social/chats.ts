@@ -23,6 +23,7 @@ export function post(
   const { sid, userIds, messages, read } = channel;
   const message = {
     sid: `${sid}-${messages.length + 1}`,
+    index: messages.length,
     body,
     author: String(author),
     timestamp: at,

@@ -1,3 +1,4 @@
+import { shouldShowUnreadDot } from "#/domain/chat/channels";
 import type { TabBarProps } from "#/navigation/tree";
 import { useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
@@ -12,7 +13,7 @@ const looks: TabLooks = {
 
 export function BookTabBar(props: TabBarProps) {
   const calendar = useBusinessState(({ ratings }) => ratings.ids.length > 0);
-  const inbox = useBusinessState(({ chat }) => chat.isUnreadDotVisible);
+  const inbox = useBusinessState(({ chat }) => shouldShowUnreadDot(chat.channels));
   const profile = useBusinessState(
     ({ connections, me }) =>
       Object.keys(connections.connectionRequestsNonIgnored).length > 0 &&

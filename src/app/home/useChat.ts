@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { onAppState } from "#/platform/device/appState";
 import { device } from "#/platform/device/device";
 import { tell } from "#/platform/services/tell";
@@ -20,22 +20,11 @@ export function useChat() {
   const isImpersonation = useIsImpersonation();
   const ownUserId = isImpersonation ? null : userId;
 
-  const latest = useRef(client);
-  latest.current = client;
-
   useEffect(() => {
     if (!ownUserId) return;
-    let isStarting = false;
-    // A question of the phone counts as leaving the app, and the first start asks several.
-    async function start(userId: number) {
-      if (isStarting) return;
-      isStarting = true;
-      await dispatch(startChat(userId, latest.current)).catch(console.error);
-      isStarting = false;
-    }
-    start(ownUserId);
+    dispatch(startChat());
     return onAppState((state) => {
-      if (state === "active") start(ownUserId);
+      if (state === "active") dispatch(startChat());
     });
   }, [dispatch, ownUserId]);
 

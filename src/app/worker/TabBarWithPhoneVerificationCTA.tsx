@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { shouldShowUnreadDot } from "#/domain/chat/channels";
 import type { TabBarProps } from "#/navigation/tree";
 import { PhoneVerificationCTA } from "#/shared/session/PhoneVerificationCTA";
 import { useWorkerState } from "#/state/hooks";
@@ -18,7 +19,7 @@ const getLooks = (): TabLooks => ({
 });
 
 export function TabBarWithPhoneVerificationCTA(props: TabBarProps) {
-  const inbox = useWorkerState(({ chat }) => chat.isUnreadDotVisible);
+  const inbox = useWorkerState(({ chat }) => shouldShowUnreadDot(chat.channels));
   const jobs = useWorkerState(({ hiring }) => owesInterviewReview(hiring));
   const feed = useWorkerState(
     ({ feed, me }) =>

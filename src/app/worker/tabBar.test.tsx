@@ -1,5 +1,6 @@
 import { act, render, screen, within } from "@testing-library/react-native";
 import { Provider } from "react-redux";
+import { summarize } from "#/domain/chat/channels";
 import { ExperimentActions } from "#/state/experiments";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
@@ -38,7 +39,9 @@ test("a red dot shows on each tab where something waits", async () => {
     dispatch(
       ExperimentActions.getMeExperiment.success({ response: { [property]: true }, payload }),
     );
-    dispatch(ChatActions.setChatUnreadDot(true));
+    dispatch(
+      ChatActions.setChannels([summarize({ sid: "CH1", friendlyName: "1:2" }, undefined, 1, "1")]),
+    );
   });
   expect(tabsWithDot()).toEqual(["Feed", "Network", "Profile", "Inbox"]);
 });

@@ -13,17 +13,22 @@ export type ChatChannelSummary = {
   lastMesssageTimestamp: string;
 };
 
-/** A row of a conversation: a message, or the day that the messages above it belong to. */
-export type ChatMessageRow =
-  | {
-      type: typeof MESSAGE_TYPE_TEXT;
-      sid: string;
-      authorId: string;
-      body: string;
-      formattedTimestampInMinutes: string;
-      friendlyTimestampInDate: string;
-    }
-  | { type: typeof MESSAGE_TYPE_DATE; body: string };
+export type ChatMessageRow = {
+  type: typeof MESSAGE_TYPE_TEXT;
+  sid: string;
+  /** Its place in the channel. */
+  index: number;
+  authorId: string;
+  body: string;
+  formattedTimestampInMinutes: string;
+  friendlyTimestampInDate: string;
+};
+
+/** The day that the messages below it belong to. */
+export type ChatDateRow = { type: typeof MESSAGE_TYPE_DATE; body: string };
+
+/** The newest messages of a channel without a gap, the newest first. */
+export type Conversation = { rows: ChatMessageRow[]; hasOlder: boolean };
 
 export type ChatAbuseType = { code: "CUSTOM" | (string & {}); value: number; description: string };
 

@@ -15,6 +15,14 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
     return null;
   }
 
+  const channels = new Map<string, ChatChannel>();
+
+  function channelOf(conversation: Conversation) {
+    const channel = channels.get(conversation.sid) ?? toChannel(conversation);
+    channels.set(conversation.sid, channel);
+    return channel;
+  }
+
   let pushes: { of: [PushService, string]; start: Promise<void> } | null = null;
 
   function on(...subscription: Parameters<typeof client.on>) {
@@ -54,15 +62,16 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
   };
 }
 
-const channelOf = (conversation: Conversation): ChatChannel => ({
+const toChannel = (conversation: Conversation): ChatChannel => ({
   sid: conversation.sid,
   friendlyName: conversation.friendlyName ?? "",
-  getMessages: async (count) => pageOf(await conversation.getMessages(count)),
+  getMessages: async (count, before) =>
+    pageOf(await conversation.getMessages(count, before === undefined ? before : before - 1)),
   // The service counts nothing in a channel that the user has never opened.
   getUnreadCount: async () =>
     (await conversation.getUnreadMessagesCount()) ?? conversation.getMessagesCount(),
-  async markAllRead() {
-    await conversation.setAllMessagesRead();
+  async markRead(index) {
+    await conversation.advanceLastReadMessageIndex(index);
   },
   async send(body, attributes) {
     await conversation.sendMessage(body, attributes);
@@ -76,11 +85,12 @@ const channelOf = (conversation: Conversation): ChatChannel => ({
 
 const pageOf = (page: Paginator<Message>): MessagePage => ({
   messages: page.items.map(messageOf),
-  getOlder: page.hasPrevPage ? async () => pageOf(await page.prevPage()) : null,
+  hasOlder: page.hasPrevPage,
 });
 
-const messageOf = ({ sid, body, author, dateCreated }: Message): ChatMessage => ({
+const messageOf = ({ sid, index, body, author, dateCreated }: Message): ChatMessage => ({
   sid,
+  index,
   body: body ?? "",
   author: author ?? "",
   timestamp: dateCreated ?? new Date(),

@@ -1,4 +1,4 @@
-import type { ChatChannel, ChatClient, MessagePage, PushService } from "./types";
+import type { ChatChannel, ChatClient, ChatMessage, PushService } from "./types";
 
 /** What the sandbox answers over the socket. Everything else needs `enter` first. */
 export type SandboxChat = {
@@ -7,14 +7,14 @@ export type SandboxChat = {
   /** The last messages before the one at this position, or the newest ones. */
   getMessages: (sid: string, count: number, before?: number) => SandboxMessagePage;
   getUnreadCount: (sid: string) => number;
-  markAllRead: (sid: string) => void;
+  markRead: (sid: string, index: number) => void;
   send: (sid: string, body: string, attributes: Record<string, string>) => void;
   registerForPushes: (service: PushService, pushToken: string) => void;
   endPushes: () => void;
 };
 
-export type SandboxMessage = { sid: string; body: string; author: string; timestamp: string };
-export type SandboxMessagePage = { messages: SandboxMessage[]; position: number };
+export type SandboxMessage = Omit<ChatMessage, "timestamp"> & { timestamp: string };
+export type SandboxMessagePage = { messages: SandboxMessage[]; hasOlder: boolean };
 
 export type SandboxQuestion = { id: number; name: keyof SandboxChat; args: unknown[] };
 export type SandboxAnswer = { id: number; answer?: unknown; refusal?: string };
@@ -23,17 +23,22 @@ export type SandboxEvent =
   | { event: "messageAdded"; sid: string; message: SandboxMessage }
   | { event: "connectionStateChanged"; state: "connected" | "disconnected" };
 
+const RETRY_MS = 500;
+
 /**
- * The chat of the sandbox, for development. Null if it refuses the token. After a lost connection
- * it waits for a fresh token.
+ * The chat of the sandbox, for development. Null if it refuses the token. A lost connection comes back
+ * by itself.
  */
 export async function connectToSandboxChat(
   serviceUrl: string,
-  token: string,
+  firstToken: string,
 ): Promise<ChatClient | null> {
   const listeners = new Set<(event: SandboxEvent) => void>();
   const waiting = new Map<number, (answer: SandboxAnswer) => void>();
+  const channels = new Map<string, ChatChannel>();
+  let token = firstToken;
   let socket: WebSocket;
+  let isOver = false;
   let lastId = 0;
 
   function hear(listener: (event: SandboxEvent) => void) {
@@ -51,19 +56,34 @@ export async function connectToSandboxChat(
     waiting.delete(told.id);
   }
 
-  async function connect(fresh: string) {
-    socket = new WebSocket(`${serviceUrl.replace(/^http/, "ws")}socket`);
-    socket.onmessage = ({ data }) => receive(JSON.parse(data));
+  function refuseWaiting() {
+    for (const id of [...waiting.keys()]) receive({ id, refusal: "The connection was lost." });
+  }
+
+  async function connect() {
+    const opened = new WebSocket(`${serviceUrl.replace(/^http/, "ws")}socket`);
+    socket = opened;
+    opened.onmessage = ({ data }) => receive(JSON.parse(data));
     await new Promise((done, failed) => {
-      socket.onopen = done;
-      socket.onerror = () => failed(new Error("The chat can't be reached."));
+      opened.onopen = done;
+      opened.onclose = () => failed(new Error("The chat can't be reached."));
     });
-    await ask("enter", fresh);
-    socket.onclose = () => {
-      for (const id of waiting.keys()) receive({ id, refusal: "The connection was lost." });
+    opened.onclose = refuseWaiting;
+    await ask("enter", token).catch((refusal) => {
+      opened.close();
+      throw refusal;
+    });
+    opened.onclose = () => {
+      refuseWaiting();
       tell({ event: "connectionStateChanged", state: "disconnected" });
+      connectAgain();
     };
     tell({ event: "connectionStateChanged", state: "connected" });
+  }
+
+  async function connectAgain() {
+    await new Promise((done) => setTimeout(done, RETRY_MS));
+    if (!isOver) await connect().catch(connectAgain);
   }
 
   function ask<Name extends keyof SandboxChat>(name: Name, ...args: Parameters<SandboxChat[Name]>) {
@@ -83,51 +103,47 @@ export async function connectToSandboxChat(
     timestamp: new Date(timestamp),
   });
 
-  async function getPage(sid: string, count: number, before?: number): Promise<MessagePage> {
-    const { messages, position } = await ask("getMessages", sid, count, before);
-    return {
-      messages: messages.map(toMessage),
-      getOlder: position > 0 ? () => getPage(sid, count, position) : null,
+  function channelOf({ sid, friendlyName }: { sid: string; friendlyName: string }) {
+    const channel: ChatChannel = channels.get(sid) ?? {
+      sid,
+      friendlyName,
+      async getMessages(count, before) {
+        const { messages, hasOlder } = await ask("getMessages", sid, count, before);
+        return { messages: messages.map(toMessage), hasOlder };
+      },
+      getUnreadCount: () => ask("getUnreadCount", sid),
+      markRead: (index) => ask("markRead", sid, index),
+      send: (body, attributes) => ask("send", sid, body, attributes),
+      onMessageAdded: (listener) =>
+        hear((told) => {
+          if (told.event === "messageAdded" && told.sid === sid) listener(toMessage(told.message));
+        }),
     };
+    channels.set(sid, channel);
+    return channel;
   }
 
-  const toChannel = ({
-    sid,
-    friendlyName,
-  }: {
-    sid: string;
-    friendlyName: string;
-  }): ChatChannel => ({
-    sid,
-    friendlyName,
-    getMessages: (count) => getPage(sid, count),
-    getUnreadCount: () => ask("getUnreadCount", sid),
-    markAllRead: () => ask("markAllRead", sid),
-    send: (body, attributes) => ask("send", sid, body, attributes),
-    onMessageAdded: (listener) =>
-      hear((told) => {
-        if (told.event === "messageAdded" && told.sid === sid) listener(toMessage(told.message));
-      }),
-  });
-
-  const isIn = await connect(token).then(
+  const isIn = await connect().then(
     () => true,
     () => false,
   );
   if (!isIn) return null;
 
   return {
-    getChannels: async () => (await ask("getChannels")).map(toChannel),
+    getChannels: async () => (await ask("getChannels")).map(channelOf),
     onChannelJoined: (listener) => hear(({ event }) => event === "channelJoined" && listener()),
     // Tokens of the sandbox last.
     onTokenAboutToExpire: () => () => {},
     onConnectionStateChanged: (listener) =>
       hear((told) => told.event === "connectionStateChanged" && listener(told.state)),
-    updateToken: (fresh) =>
-      socket.readyState === WebSocket.OPEN ? ask("enter", fresh) : connect(fresh),
+    async updateToken(fresh) {
+      token = fresh;
+      if (socket.readyState === WebSocket.OPEN) await ask("enter", fresh);
+    },
     registerForPushes: (service, pushToken) => ask("registerForPushes", service, pushToken),
     endPushes: () => ask("endPushes"),
     async shutDown() {
+      isOver = true;
       listeners.clear();
       socket.close();
     },

@@ -3,7 +3,7 @@
  * the subscription.
  */
 export type ChatClient = {
-  /** All channels that the user belongs to. */
+  /** All channels that the user belongs to, each the same object every time. */
   getChannels: () => Promise<ChatChannel[]>;
   /** Somebody opened a channel with the user. */
   onChannelJoined: (listener: () => void) => () => void;
@@ -25,10 +25,11 @@ export type ChatChannel = {
   sid: string;
   /** The ids of both, joined by ":". */
   friendlyName: string;
-  /** The newest messages. */
-  getMessages: (count: number) => Promise<MessagePage>;
+  /** The newest messages, or the newest of those before this index. */
+  getMessages: (count: number, before?: number) => Promise<MessagePage>;
   getUnreadCount: () => Promise<number>;
-  markAllRead: () => Promise<void>;
+  /** The message with this index, and all before it. */
+  markRead: (index: number) => Promise<void>;
   send: (body: string, attributes: Record<string, string>) => Promise<void>;
   /** Hears of the user's own messages too. */
   onMessageAdded: (listener: (message: ChatMessage) => void) => () => void;
@@ -37,12 +38,13 @@ export type ChatChannel = {
 export type MessagePage = {
   /** The oldest first. */
   messages: ChatMessage[];
-  /** Fetches the page before this one. Null when there is none. */
-  getOlder: (() => Promise<MessagePage>) | null;
+  hasOlder: boolean;
 };
 
 export type ChatMessage = {
   sid: string;
+  /** Its place in the channel. A deleted message leaves a gap. */
+  index: number;
   body: string;
   /** The id of the user who wrote it. */
   author: string;

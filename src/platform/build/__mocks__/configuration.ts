@@ -11,6 +11,7 @@ export const settings = {
   EXPERIMENTS_URL: `${server}experiments/`,
   LOCATION_SERVICE_URL: `${server}location/`,
   CHAT_SERVICE_URL: `${server}chat/`,
+  USES_SANDBOX_CHAT: true,
   GOOGLE_MAPS_URL: server,
   WORK_IOS_GOOGLE_GEOCODER_API_KEY: "work-ios",
   LINK_HOST: "link.example.com",

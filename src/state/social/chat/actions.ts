@@ -1,34 +1,27 @@
 import { createAction } from "@reduxjs/toolkit";
-import type { ChatAbuseReport, ChatAbuseType } from "#/domain/records/chat";
+import type { ChatAbuseReport, ChatAbuseType, ChatChannelSummary } from "#/domain/records/chat";
 import { isProApp } from "#/platform/build/client";
-import type { ChatClient } from "#/platform/chat/types";
+import type { ChatChannel, ChatClient, ChatMessage, MessagePage } from "#/platform/chat/types";
 import { device } from "#/platform/device/device";
 import type { Rows } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 import { SharedApi } from "../../api/SharedApi";
-import { setterOf } from "../../setter";
-import type { ChatState } from "./state";
+import type { Draft } from "./state";
 
-const field = setterOf<ChatState>();
-
-/** Those of a table replace it whole: change a copy of the one in the store. */
-export const chatSetters = {
-  setChannels: field("SET_CHANNELS", "channels"),
-  setTwilioRawChannels: field("SET_TWILIO_RAW_CHANNELS", "twilioRawChannels"),
-  setMessages: field("SET_MESSAGES", "storedMessages"),
-  setPaginators: field("SET_PAGINATORS", "paginators"),
-  setChatUnreadDot: field("SET_CHAT_UNREAD_DOT", "isUnreadDotVisible"),
-};
+/** The sid of the channel. */
+type About = { sid: string };
 
 export const ChatActions = {
-  ...chatSetters,
-
-  setIsFetchingChatClient: createAction("SET_IS_FETCHING_CHAT_CLIENT"),
-  setChatClient: createAction("SET_CHAT_CLIENT", (chatClient: ChatClient) => ({
-    payload: { chatClient },
-  })),
+  setChatClient: createAction<ChatClient>("SET_CHAT_CLIENT"),
+  setTwilioRawChannels: createAction<ChatChannel[]>("SET_TWILIO_RAW_CHANNELS"),
+  /** Of these channels. The others stay. */
+  setChannels: createAction<ChatChannelSummary[]>("SET_CHANNELS"),
+  setDraft: createAction<Draft & About>("SET_CHAT_DRAFT"),
+  readNewestPage: createAction<{ page: MessagePage } & About>("CHAT_NEWEST_PAGE"),
+  readOlderPage: createAction<{ page: MessagePage; before: number } & About>("CHAT_OLDER_PAGE"),
+  addMessage: createAction<{ message: ChatMessage } & About>("CHAT_MESSAGE_ADDED"),
 
   getToken: request(
     "GET_CHAT_TOKEN",

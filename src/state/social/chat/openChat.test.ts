@@ -23,10 +23,8 @@ beforeEach(async () => {
 test("a sign-out ends the chat and its pushes, and leaves nothing of it in the store", async () => {
   const { dispatch, getState } = createAppStore();
   const before = getState().chat;
-  dispatch(ChatActions.setIsFetchingChatClient());
   await dispatch(openChat("token"));
-  dispatch(ChatActions.setChatUnreadDot(true));
-  expect(getState().chat).toMatchObject({ isFetching: false, isUnreadDotVisible: true });
+  dispatch(ChatActions.setDraft({ sid: "CH1", text: "Hi" }));
   expect(getState().chat.chatClient).toBe(client);
 
   await dispatch(signOut());

@@ -5,14 +5,15 @@ import { atMost } from "../../atMost";
 import type { Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
 import { ChatActions } from "./actions";
+import type { ChatThunk } from "./state";
 
 /** A token for the hosted chat, or an empty text if there is none to be had. */
-export const fetchChatToken =
-  (userId: number): Thunk<Promise<string>> =>
-  async (dispatch) => {
-    const result = await dispatch(ChatActions.getToken(userId));
-    return (isSuccess(result) && result.response.token) || "";
-  };
+export const fetchChatToken = (): ChatThunk<Promise<string>> => async (dispatch, getState) => {
+  const { id } = getState().me;
+  if (!id) return "";
+  const result = await dispatch(ChatActions.getToken(id));
+  return (isSuccess(result) && result.response.token) || "";
+};
 
 /**
  * Connects to the chat and puts the client into the store. Null if that fails. The client ends with

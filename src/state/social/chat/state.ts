@@ -1,32 +1,43 @@
-import type { ChatAbuseType, ChatChannelSummary, ChatMessageRow } from "#/domain/records/chat";
-import type { ChatChannel, ChatClient, MessagePage } from "#/platform/chat/types";
+import type { ChatAbuseType, ChatChannelSummary, Conversation } from "#/domain/records/chat";
+import type { ChatChannel, ChatClient } from "#/platform/chat/types";
+import type { Thunk } from "../../dispatch";
+import type { UserState } from "../profiles";
 
 /** By the sid of the channel. */
 type ByChannel<Value> = Record<string, Value>;
 
+/** `after` is the index of the message before it. */
+export type SentMessage = { text: string; after: number };
+
+/** What stands in the composer. */
+export type Draft = {
+  text: string;
+  /** Its beginning was sent, and nobody knows whether it arrived. */
+  doubt?: SentMessage;
+};
+
 export type ChatState = {
-  /** From the start of the chat until it is connected. */
-  isFetching: boolean;
   /** Absent until the user is connected. */
   chatClient?: ChatClient;
   /** The rows of the inbox. */
   channels: ByChannel<ChatChannelSummary>;
+  /** Those of the present client. */
   twilioRawChannels: ByChannel<ChatChannel>;
-  /** What was shown of each conversation, to show it at once when it is opened again. */
-  storedMessages: ByChannel<ChatMessageRow[]>;
-  /** The oldest page that was fetched. */
-  paginators: ByChannel<MessagePage>;
+  /** Absent until a page was fetched. */
+  storedMessages: ByChannel<Conversation>;
+  drafts: ByChannel<Draft>;
   abuseTypes: ChatAbuseType[];
-  /** The red dot of the inbox tab. */
-  isUnreadDotVisible: boolean;
 };
 
 export const noChat: ChatState = {
-  isFetching: false,
   channels: {},
   twilioRawChannels: {},
   storedMessages: {},
-  paginators: {},
+  drafts: {},
   abuseTypes: [],
-  isUnreadDotVisible: false,
 };
+
+export type ChatThunk<Result> = Thunk<
+  Result,
+  { chat: ChatState; user: UserState; me: { id?: number | null } }
+>;

@@ -1,0 +1,46 @@
+import { twilioPageSize } from "#/domain/constants/chat";
+import type { ChatChannel } from "#/platform/chat/types";
+import { ChatActions } from "./actions";
+import { findChannels, readNewestPage, updateChannel } from "./channels";
+import { pause } from "./pause";
+import { getChatClient } from "./startChat";
+import type { ChatThunk } from "./state";
+
+/** One that was just created can reach the client a moment late. */
+export const findChannel =
+  (sid: string): ChatThunk<Promise<ChatChannel | null>> =>
+  async (dispatch, getState) => {
+    const client = await dispatch(getChatClient());
+    for (let tries = 0; client && tries < 10; tries++) {
+      if (tries > 0) await pause();
+      if (!getState().chat.twilioRawChannels[sid]) await dispatch(findChannels(client));
+      const channel = getState().chat.twilioRawChannels[sid];
+      if (channel) return channel;
+    }
+    return null;
+  };
+
+/** Brings a conversation that opens up to date. */
+export const readConversation =
+  (channel: ChatChannel): ChatThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!getState().chat.storedMessages[channel.sid]) await dispatch(readNewestPage(channel));
+    // It also brings what was written during the first load.
+    await dispatch(updateChannel(channel));
+  };
+
+export const readOlderPage =
+  (channel: ChatChannel): ChatThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { sid } = channel;
+    const before = getState().chat.storedMessages[sid]?.rows.at(-1)?.index;
+    const page = await channel.getMessages(twilioPageSize, before);
+    if (before !== undefined) dispatch(ChatActions.readOlderPage({ sid, page, before }));
+  };
+
+export const markRead =
+  (channel: ChatChannel, index: number): ChatThunk<Promise<void>> =>
+  async (dispatch) => {
+    await channel.markRead(index);
+    await dispatch(updateChannel(channel));
+  };
