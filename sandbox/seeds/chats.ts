@@ -14,7 +14,7 @@ const answers = [
   "Thanks!",
   "Could you take my shift on Saturday? My sister gets married, and I have nobody else to ask.",
   "I'm at the back door.",
-  "👍",
+  "Perfect.",
 ];
 
 /** Conversations of every length, with partners of every kind. */
@@ -22,7 +22,7 @@ export function chats(world: World, at: At) {
   const talk = (one: number, other: number, count: number, hours: number) => {
     const channel = openChannel(world.chats, one, other);
     for (let i = 0; i < count; i++) {
-      const author = i % 3 === 0 ? one : other;
+      const author = i % 3 === 1 ? one : other;
       const text = answers[i % answers.length] ?? "";
       post(world.chats, channel, author, text, at(-hours * (1 - i / count)));
     }

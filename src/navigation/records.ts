@@ -35,6 +35,7 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   Review: ({ gig }) => [gig?.id],
   ChatChannel: chatOf,
   ChatChannelFromHome: chatOf,
+  ProfileShiftList: ({ receiverUserId }) => [receiverUserId],
   KelvoProfile: ({ userId }) => [userId],
   OrgUserProfile: ({ userId }) => [userId],
   Teammate: ({ userId }) => [userId],

@@ -129,7 +129,7 @@ export type RouteParams = {
   ChatInbox: undefined;
   ChatChannel: ChatParams;
   ChatChannelFromHome: ChatParams;
-  ProfileShiftList: undefined;
+  ProfileShiftList: { receiverUserId: number | string };
 
   // Feed
   FeedHome: { initialTab?: number };

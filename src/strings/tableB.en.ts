@@ -546,11 +546,13 @@ export const english = {
   gigs: "gigs",
   shift: "shift",
   shifts: "shifts",
+  coming_up: "coming up",
+  in_the_past: "in the past",
+  upcoming_shifts: "UPCOMING SHIFTS",
+  past_shifts: "PAST SHIFTS",
   // Below a member's roles, as in "2 shifts completed"
   shift_completed: "completed",
   shifts_completed: "completed",
-  coming_up: "coming up",
-  in_the_past: "in the past",
 
   // Reporting abuse
   report: "REPORT",

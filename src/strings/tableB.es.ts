@@ -486,10 +486,12 @@ export const spanish = {
   gigs: "chambas",
   shift: "turno",
   shifts: "turnos",
-  shift_completed: "completado",
-  shifts_completed: "completados",
   coming_up: "por venir",
   in_the_past: "en el pasado",
+  upcoming_shifts: "PRÓXIMOS TURNOS",
+  past_shifts: "TURNOS PASADOS",
+  shift_completed: "completado",
+  shifts_completed: "completados",
 
   // Reporting abuse
   report: "REPORTAR",

@@ -1,4 +1,6 @@
-import { placeholder } from "#/navigation/Placeholder";
+import { ChatChannelScene } from "./chat/conversation/ChatChannelScene";
+import { ChatInboxScene } from "./chat/inbox/ChatInboxScene";
+import { ProfileShiftListScene } from "./chat/shifts/ProfileShiftListScene";
 import { GigConnectionsScene } from "./gig/GigConnectionsScene";
 import { ConnectionInboxListScene } from "./network/ConnectionInboxListScene";
 import { ConnectionsInboxScene } from "./network/ConnectionsInboxScene";
@@ -8,9 +10,9 @@ import { ConnectionsSearchScene } from "./search/ConnectionsSearchScene";
 
 /** Chat and the professional network, in both apps. */
 export const social = {
-  ChatInboxScene: placeholder("ChatInboxScene"),
-  ChatChannelScene: placeholder("ChatChannelScene"),
-  ProfileShiftListScene: placeholder("ProfileShiftListScene"),
+  ChatInboxScene: () => ChatInboxScene,
+  ChatChannelScene: () => ChatChannelScene,
+  ProfileShiftListScene: () => ProfileShiftListScene,
   NetworkScene: () => NetworkScene,
   ConnectionInboxListScene: () => ConnectionInboxListScene,
   ConnectionsInboxScene: () => ConnectionsInboxScene,

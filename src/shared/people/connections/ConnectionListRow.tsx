@@ -3,8 +3,8 @@ import { colors } from "#/domain/constants/colors";
 import type { Member } from "#/domain/records/network";
 import { strings } from "#/strings/tableB";
 import { ChatIconSmall } from "#/ui/icons/actions";
-import { BodyText1 } from "#/ui/typography/Typography";
 import { AvatarPhoto } from "../AvatarPhoto";
+import { FoundName } from "../FoundName";
 import { HeadlineLabel } from "../HeadlineLabel";
 
 type Props = {
@@ -17,11 +17,9 @@ type Props = {
 };
 
 /** A connection of somebody. */
-export function ConnectionListRow({ connectionProfile, onPress, onStartChat, query = "" }: Props) {
+export function ConnectionListRow({ connectionProfile, onPress, onStartChat, query }: Props) {
   const { id, firstName, lastName, photoUrl, headline } = connectionProfile;
   const name = `${firstName} ${lastName}`;
-  const start = query ? name.toLowerCase().indexOf(query.toLowerCase()) : -1;
-  const end = start + query.length;
   return (
     <View style={styles.row}>
       <Pressable
@@ -31,19 +29,7 @@ export function ConnectionListRow({ connectionProfile, onPress, onStartChat, que
       >
         <AvatarPhoto photoUrl={photoUrl} />
         <View style={{ flex: 1 }}>
-          <BodyText1 bold>
-            {start < 0 ? (
-              name
-            ) : (
-              <>
-                {name.slice(0, start)}
-                <BodyText1 bold style={styles.found}>
-                  {name.slice(start, end)}
-                </BodyText1>
-                {name.slice(end)}
-              </>
-            )}
-          </BodyText1>
+          <FoundName name={name} query={query} />
           {headline ? <HeadlineLabel headline={headline} /> : null}
         </View>
       </Pressable>
@@ -65,6 +51,5 @@ export function ConnectionListRow({ connectionProfile, onPress, onStartChat, que
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", backgroundColor: colors.white },
   person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, padding: 15 },
-  found: { backgroundColor: colors.mint },
   chat: { minWidth: 48, minHeight: 48, alignItems: "center", justifyContent: "center" },
 });

@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import type { Member } from "#/domain/records/network";
 import { nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
@@ -8,6 +7,7 @@ import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useSettled } from "#/ui/hooks/useSettled";
 import { OwnConnectionList } from "./ConnectionList";
 import { ConnectionRows } from "./ConnectionRows";
 
@@ -28,11 +28,7 @@ type Props = {
 export function ConnectionSearch({ userId, query, onPick }: Props) {
   const dispatch = useAppDispatch();
   const found = useSharedState(({ connections }) => connections.userFilteredConnections[userId]);
-  const [settled, setSettled] = useState(query);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(query), TYPING_PAUSES_MS);
-    return () => clearTimeout(timer);
-  }, [query]);
+  const settled = useSettled(query, TYPING_PAUSES_MS);
 
   const search = useLoad(async () => {
     if (!settled) return nothingToAsk;

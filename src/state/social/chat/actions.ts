@@ -63,9 +63,10 @@ export const ChatSharedActions = {
   /** Searches the user's channels by the name of the partner. */
   getFilteredChannels: SharedApi.get(
     "GET_FILTERED_CHANNELS",
-    (query: { q?: string; limit?: number } = {}): Call<Rows<{ channelSid: string }>> => ({
+    (q: string): Call<Rows<{ channelSid: string }>, { about: string }> => ({
       endpoint: "me/chat_targets",
-      query,
+      query: { q, limit: 100 },
+      payload: { about: q },
     }),
   ),
 };

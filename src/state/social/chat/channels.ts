@@ -44,10 +44,11 @@ export const readChannels =
 
 /** The same for one conversation. */
 export const updateChannel =
-  (channel: ChatChannel): ChatThunk<Promise<void>> =>
+  (channel: ChatChannel): ChatThunk<Promise<ChatChannelSummary | null>> =>
   async (dispatch) => {
     const summary = await dispatch(readChannel(channel));
     if (summary) dispatch(ChatActions.setChannels([summary]));
+    return summary;
   };
 
 /** Who asked last about a channel. An answer that comes later than it should is no news. */

@@ -1,10 +1,22 @@
 import { twilioPageSize } from "#/domain/constants/chat";
+import type { ChatChannelSummary } from "#/domain/records/chat";
 import type { ChatChannel } from "#/platform/chat/types";
+import { type ApiResult, nothingToAsk } from "../../api/call";
+import { noAnswer } from "../../api/exchange";
 import { ChatActions } from "./actions";
-import { findChannels, readNewestPage, updateChannel } from "./channels";
+import { findChannels, readChannels, readNewestPage, updateChannel } from "./channels";
 import { pause } from "./pause";
 import { getChatClient } from "./startChat";
 import type { ChatThunk } from "./state";
+
+export const unreachable = () => ({ type: "", ...noAnswer() });
+
+/** Brings the inbox up to date. */
+export const loadInbox = (): ChatThunk<Promise<ApiResult>> => async (dispatch) => {
+  const client = await dispatch(getChatClient());
+  if (!client) return unreachable();
+  return dispatch(readChannels(client)).then(() => nothingToAsk, unreachable);
+};
 
 /** One that was just created can reach the client a moment late. */
 export const findChannel =
@@ -22,11 +34,11 @@ export const findChannel =
 
 /** Brings a conversation that opens up to date. */
 export const readConversation =
-  (channel: ChatChannel): ChatThunk<Promise<void>> =>
+  (channel: ChatChannel): ChatThunk<Promise<ChatChannelSummary | null>> =>
   async (dispatch, getState) => {
     if (!getState().chat.storedMessages[channel.sid]) await dispatch(readNewestPage(channel));
     // It also brings what was written during the first load.
-    await dispatch(updateChannel(channel));
+    return dispatch(updateChannel(channel));
   };
 
 export const readOlderPage =

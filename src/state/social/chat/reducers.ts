@@ -1,6 +1,6 @@
-import { createReducer } from "@reduxjs/toolkit";
+import { combineReducers, createReducer } from "@reduxjs/toolkit";
 import { withMessage, withNewestPage, withOlderPage } from "#/domain/chat/messages";
-import { rowsOf } from "../../answers";
+import { answersAbout, rowsOf } from "../../answers";
 import { merge } from "../../merge";
 import { ChatActions, ChatSharedActions } from "./actions";
 import { noChat } from "./state";
@@ -18,7 +18,7 @@ export const chat = createReducer(noChat, (on) =>
       state.channels = merge(state.channels, Object.fromEntries(fresh));
     })
     .addCase(ChatActions.setDraft, (state, { payload: { sid, ...draft } }) => {
-      state.drafts[sid] = draft;
+      state.drafts[sid] = { ...state.drafts[sid], ...draft };
     })
     .addCase(ChatActions.readNewestPage, (state, { payload: { sid, page } }) => {
       state.storedMessages[sid] = withNewestPage(state.storedMessages[sid], page);
@@ -36,13 +36,7 @@ export const chat = createReducer(noChat, (on) =>
     }),
 );
 
-const noSearch: { filteredChannels: { channelSid: string }[] } = { filteredChannels: [] };
-
-/** The last search of the inbox. */
-export const chatShared = createReducer(noSearch, (on) =>
-  on
-    .addCase(ChatSharedActions.getFilteredChannels.success, (_state, { response }) => ({
-      filteredChannels: rowsOf(response),
-    }))
-    .addCase(ChatSharedActions.getFilteredChannels.failure, () => noSearch),
-);
+/** What the searches of the inbox have found, by what was typed. */
+export const chatShared = combineReducers({
+  filteredChannels: answersAbout(ChatSharedActions.getFilteredChannels, rowsOf),
+});

@@ -76,7 +76,11 @@ export const settleDoubt =
     const text = dispatch(draftOf(sid));
     const hasIt = isThere && text.startsWith(doubt.text);
     dispatch(
-      ChatActions.setDraft({ sid, text: hasIt ? text.slice(doubt.text.length).trim() : text }),
+      ChatActions.setDraft({
+        sid,
+        text: hasIt ? text.slice(doubt.text.length).trim() : text,
+        doubt: undefined,
+      }),
     );
     return true;
   };

@@ -29,6 +29,7 @@ export const connections = createReducer(noConnections, (on) =>
     .addCase(ConnectionsActions.getUserConnections.success, by(holdUserConnections))
     .addCase(ConnectionsActions.getUserFilteredConnections.started, (state, { payload }) => {
       state.connectionsQuery = payload.q;
+      delete state.userFilteredConnectionsCount[payload.userId];
     })
     .addCase(ConnectionsActions.getUserFilteredConnections.success, by(holdFilteredConnections))
     .addCase(ConnectionsActions.getBusinessConnections.success, by(addBusinessConnections))

@@ -1,0 +1,31 @@
+import type { Member } from "../records/network";
+import type { Shift } from "../records/shift";
+import { getPastGigs, getUpcomingGigsOrShifts } from "../shifts/lists";
+
+type Partner = Pick<Member, "organization"> | undefined;
+
+/** The worker's gigs at the business of this partner. */
+export const getReceiverGigs = <Gig extends Pick<Shift, "organizationId" | "status">>(
+  gigs: readonly Gig[],
+  partner: Partner,
+) =>
+  gigs.filter(
+    ({ organizationId, status }) =>
+      organizationId === partner?.organization?.id && status !== "CANCELED",
+  );
+
+/** The shifts that this partner has taken at the business. */
+export const getReceiverShifts = <One extends Pick<Shift, "acceptedShiftOfferUserId" | "status">>(
+  shifts: readonly One[],
+  partnerId: number | string,
+) =>
+  shifts.filter(
+    ({ acceptedShiftOfferUserId, status }) =>
+      String(acceptedShiftOfferUserId) === String(partnerId) && status !== "CANCELED",
+  );
+
+/** How many lie ahead, or else how many are over. */
+export function countShared(shifts: readonly Shift[], now: Date) {
+  const upcoming = getUpcomingGigsOrShifts(shifts, now).length;
+  return { isAhead: upcoming > 0, count: upcoming || getPastGigs(shifts).length };
+}

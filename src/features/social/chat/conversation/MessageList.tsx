@@ -1,0 +1,55 @@
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import { type ReactElement, useMemo, useRef } from "react";
+import { View } from "react-native";
+import { addDateTimeStamp } from "#/domain/chat/messages";
+import { MESSAGE_TYPE_DATE } from "#/domain/constants/chat";
+import type { ChatDateRow, ChatMessageRow } from "#/domain/records/chat";
+import { tellsDrags } from "#/platform/views/scrolling";
+import { useKeyboardHeight } from "#/state/keyboardHeight";
+import { refreshControl } from "#/ui/display/refreshControl";
+import { ChatChannelDate, ChatChannelRow } from "./ChatChannelRow";
+
+type Row = ChatMessageRow | ChatDateRow;
+
+type Props = {
+  rows: readonly ChatMessageRow[];
+  header: ReactElement;
+  loadOlder: () => Promise<unknown>;
+};
+
+const place = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
+
+/** Opens at its end. Pulled down, it brings older messages, and the reader's place stays. */
+export function MessageList({ rows, header, loadOlder }: Props) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const shown = useMemo(() => addDateTimeStamp(rows), [rows]);
+
+  const isKeyboardUp = useKeyboardHeight() > 0;
+  const stayAtEnd = () => isKeyboardUp && list.current?.scrollToEnd({ animated: false });
+
+  return (
+    // The keyboard takes its room little by little.
+    <View style={{ flex: 1 }} onLayout={stayAtEnd}>
+      <FlashList
+        ref={list}
+        data={shown}
+        keyExtractor={(row) => (row.type === MESSAGE_TYPE_DATE ? row.body : row.sid)}
+        getItemType={({ type }) => type}
+        renderItem={renderRow}
+        maintainVisibleContentPosition={place}
+        ListHeaderComponent={header}
+        refreshControl={refreshControl(loadOlder)}
+        // Otherwise the keyboard would hide when the list scrolls to its end for it.
+        keyboardDismissMode={tellsDrags ? "on-drag" : "none"}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+const renderRow = ({ item }: { item: Row }) =>
+  item.type === MESSAGE_TYPE_DATE ? (
+    <ChatChannelDate body={item.body} />
+  ) : (
+    <ChatChannelRow row={item} />
+  );

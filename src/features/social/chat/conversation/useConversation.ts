@@ -1,0 +1,56 @@
+import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { getReceiverId } from "#/domain/chat/channels";
+import { useScreen } from "#/navigation/useScreen";
+import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { ChatActions } from "#/state/social/chat/actions";
+import { findChannel, readConversation, unreachable } from "#/state/social/chat/conversation";
+import { useDialog } from "#/ui/dialogs/useDialog";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
+import { useLoad } from "#/ui/hooks/useLoad";
+
+/** The conversation that this screen was opened for, by whichever of its names. */
+export function useConversation() {
+  const { params, setParams, goBack } = useScreen("ChatChannel");
+  const dispatch = useAppDispatch();
+  const dialog = useDialog();
+  const isOpen = useIsOpen();
+  const myId = useSharedState(({ me }) => String(me.id));
+  const sid = params.channelSid ?? params.channel?.channelSid;
+  const partnerId = String(params.receiverUserId ?? params.channel?.receiverId ?? "");
+
+  const load = useLoad(async (): Promise<ApiResult> => {
+    let found = sid;
+    if (!found) {
+      const answer = await dispatch(ChatActions.getChannelSid(partnerId));
+      if (!isSuccess(answer)) {
+        const close = { positiveText: "OK", onPressPositive: goBack };
+        if (answer.errorCode >= 400) dialog.show({ title: answer.error, ...close });
+        return answer;
+      }
+      found = answer.response.channelSid ?? "";
+    }
+    const channel = await dispatch(findChannel(found));
+    if (!channel) return unreachable();
+    const receiverId = getReceiverId(channel, myId);
+    // So the next way into this chat leads here, whatever it knows of it.
+    if (isOpen.current) setParams({ channelSid: found, receiverUserId: receiverId });
+    const summary = await dispatch(readConversation(channel)).catch(() => undefined);
+    if (summary === undefined) return unreachable();
+    KelvoAnalytics.screen("chatChannelScene", {
+      channelSid: found,
+      receiverId,
+      unconsumedMessageCount: summary?.unconsumedMessageCount ?? 0,
+    });
+    return nothingToAsk;
+  });
+
+  return {
+    load,
+    partnerId,
+    /** Absent until it was found. With a new client of the chat it is another one. */
+    channel: useSharedState(({ chat }) => chat.twilioRawChannels[sid ?? ""]),
+    conversation: useSharedState(({ chat }) => chat.storedMessages[sid ?? ""]),
+    unread: useSharedState(({ chat }) => chat.channels[sid ?? ""]?.unconsumedMessageCount ?? 0),
+  };
+}
