@@ -37,7 +37,7 @@ test("what one user writes reaches the other, is unread there, and can be read l
   );
   if (!anas || !danas) throw new Error("They have no channel.");
   expect(await anas.getUnreadCount()).toBe(2);
-  await anas.markRead(14);
+  await anas.markRead(13);
   expect(await anas.getUnreadCount()).toBe(0);
 
   const arrived = new Promise<ChatMessage>((done) => anas.onMessageAdded(done));

@@ -76,10 +76,10 @@ export function chats(world: World, at: At) {
     common[i]?.(bar.id, ANA);
   }
 
-  const rosa = addWorker(world, {
-    firstName: "Rosa",
+  const bea = addWorker(world, {
+    firstName: "Bea",
     lastName: "Almeida",
-    email: "rosa@example.com",
+    email: "bea@example.com",
     phone: "+14155550140",
     phoneVerified: true,
     termsAccepted: true,
@@ -91,8 +91,8 @@ export function chats(world: World, at: At) {
   const last = ["Berg", "Castro", "Dubois", "Evans", "Fonseca"];
   for (const [i, name] of first.flatMap((a) => last.map((b) => `${a} ${b}`)).entries()) {
     const friend = addMember(world, name, "Server at Osteria Lume");
-    connect(world, rosa.id, friend);
-    const channel = talk(rosa.id, friend, 1 + (i % 4), 5 + i * 9);
-    if (i % 5) channel.read[rosa.id] = channel.messages.length;
+    connect(world, bea.id, friend);
+    const channel = talk(bea.id, friend, 1 + (i % 4), 5 + i * 9);
+    if (i % 5) channel.read[bea.id] = channel.messages.length;
   }
 }

@@ -15,10 +15,11 @@ function routes(world: World) {
     const names = new Map(
       everybody(world).map((one) => [one.id, `${one.firstName} ${one.lastName}`]),
     );
-    const channels = chats.channels.map(({ sid, userIds, messages }) => ({
+    const channels = chats.channels.map(({ sid, userIds, messages, read }) => ({
       sid,
       people: userIds.map((id) => ({ id, name: names.get(id) })),
       last: messages.at(-1)?.body,
+      unread: Object.fromEntries(userIds.map((id) => [id, messages.length - (read[id] ?? 0)])),
     }));
     const users = [...world.workers, ...world.orgUsers];
     const cutOff = users.filter(({ id }) => chats.cutOff.has(id)).map(({ email }) => email);

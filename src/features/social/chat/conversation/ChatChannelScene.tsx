@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
-import { push } from "#/navigation/navigation";
+import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/build/client";
 import { BusinessActions } from "#/state/business/actions";
@@ -55,7 +55,7 @@ function ChatChannel() {
     dispatch(markRead(channel, newest)).catch(console.error);
   }, [dispatch, isLookedAt, channel, newest, unread]);
 
-  const openProfile = () => push("KelvoProfile", { userId: Number(partnerId) });
+  const openProfile = () => navigate("KelvoProfile", { userId: Number(partnerId) });
 
   async function loadOlder() {
     if (!channel || !conversation?.hasOlder) return;

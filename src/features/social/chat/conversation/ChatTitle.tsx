@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { getFullName } from "#/domain/chat/messages";
 import { countShared } from "#/domain/chat/sharedShifts";
 import { colors } from "#/domain/constants/colors";
-import { push } from "#/navigation/navigation";
+import { navigate } from "#/navigation/navigation";
 import { isProApp } from "#/platform/build/client";
 import { useSharedState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
@@ -31,7 +31,7 @@ export function ChatTitle({ partnerId, onPress }: Props) {
         <Pressable
           accessibilityRole="link"
           hitSlop={{ bottom: 10, left: 20, right: 20 }}
-          onPress={() => push("ProfileShiftList", { receiverUserId: partnerId })}
+          onPress={() => navigate("ProfileShiftList", { receiverUserId: partnerId })}
           style={styles.shared}
         >
           <BodyText2 {...inBar}>

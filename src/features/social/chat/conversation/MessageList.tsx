@@ -29,7 +29,7 @@ export function MessageList({ rows, header, loadOlder }: Props) {
 
   return (
     // The keyboard takes its room little by little.
-    <View style={{ flex: 1 }} onLayout={stayAtEnd}>
+    <View role="log" style={{ flex: 1 }} onLayout={stayAtEnd}>
       <FlashList
         ref={list}
         data={shown}

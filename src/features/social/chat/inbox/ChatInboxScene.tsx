@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { ChatChannelSummary } from "#/domain/records/chat";
-import { push } from "#/navigation/navigation";
+import { navigate } from "#/navigation/navigation";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { isProApp } from "#/platform/build/client";
 import type { TextInput } from "#/platform/inputs/TextInput";
@@ -57,7 +57,7 @@ function Inbox() {
 
   function renderBody() {
     if (canSearch && queryType === "connections") {
-      const write = ({ id }: { id: number }) => push("ChatChannel", { receiverUserId: id });
+      const write = ({ id }: { id: number }) => navigate("ChatChannel", { receiverUserId: id });
       return <ConnectionSearch userId={myId} query={query} onPick={write} />;
     }
     if (conversations.length === 0) {

@@ -5,7 +5,7 @@ import { getFullName } from "#/domain/chat/messages";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
-import { navigate, push } from "#/navigation/navigation";
+import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/build/client";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
@@ -127,7 +127,7 @@ const useCurrentGig = isProApp
 function ProfileDetailHeaderSmall({ partnerId }: { partnerId: number | string }) {
   const partner = useSharedState(({ user }) => user.users[partnerId]);
   const current = useCurrentGig();
-  const openProfile = () => push("KelvoProfile", { userId: Number(partnerId) });
+  const openProfile = () => navigate("KelvoProfile", { userId: Number(partnerId) });
   return (
     <Pressable
       accessibilityRole="link"
