@@ -32,13 +32,7 @@ export const OriginOption = ({
       onPress={onPress}
       style={styles.option}
     >
-      <RadioCircle
-        size={20}
-        border={1}
-        innerColor={colors.basil}
-        outerColor={isChosen ? colors.basil : colors.silver}
-        isOn={isChosen}
-      />
+      <RadioCircle size={20} outerColor={isChosen ? colors.basil : colors.silver} isOn={isChosen} />
       <View style={styles.texts}>
         <BodyText1 dark style={!isChosen && { opacity: 0.3 }}>
           {title}

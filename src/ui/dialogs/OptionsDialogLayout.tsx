@@ -56,13 +56,7 @@ export function OptionsDialogLayout({
             style={styles.row}
             onPress={() => setReason(value)}
           >
-            <RadioCircle
-              size={20}
-              border={1}
-              innerColor={colors.basil}
-              outerColor={colors.grey}
-              isOn={value === reason}
-            />
+            <RadioCircle size={20} outerColor={colors.grey} isOn={value === reason} />
             <Text style={[styles.reason, value === reason && { color: colors.chalkboard }]}>
               {labels[code]}
             </Text>

@@ -44,13 +44,7 @@ export function PaymentMethodField({ paymentMethod, onPress, isChosen }: Props) 
       </BodyText1>
       <Tag copy={detailForPaymentMethod(paymentMethod)} />
       {isChoice ? (
-        <RadioCircle
-          size={24}
-          border={1}
-          innerColor={colors.basil}
-          outerColor={colors.silver}
-          isOn={isChosen}
-        />
+        <RadioCircle size={24} isOn={isChosen} />
       ) : (
         <RightArrow tintColor={colors.steel} scale={0.8} />
       )}

@@ -48,7 +48,6 @@ export function CancelRecurringShiftModal({ gig, onSubmit, onRequestClose }: Pro
             <RadioCircle
               size={21}
               border={2}
-              innerColor={colors.basil}
               outerColor={colors.separator}
               isOn={value === chosen}
             />

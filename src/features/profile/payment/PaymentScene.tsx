@@ -122,13 +122,7 @@ function Methods({ methods }: { methods: PaymentMethod[] }) {
                 method.active ? choose.run(method) : warn(strings.this_payment_method_is_not_active)
               }
             >
-              <RadioCircle
-                size={30}
-                border={1}
-                innerColor={colors.basil}
-                outerColor={colors.silver}
-                isOn={method.id === chosen}
-              />
+              <RadioCircle isOn={method.id === chosen} />
             </Pressable>
           </View>
         );

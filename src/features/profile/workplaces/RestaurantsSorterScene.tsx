@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { colors } from "#/domain/constants/colors";
 import { WORKPLACE_ORDERS } from "#/domain/places/workplaces";
 import { useScreen } from "#/navigation/useScreen";
 import { strings } from "#/strings/tableA";
@@ -41,13 +40,7 @@ export function RestaurantsSorterScene() {
               hitSlop={10}
               onPress={() => setChosen(order)}
             >
-              <RadioCircle
-                size={30}
-                border={1}
-                innerColor={colors.basil}
-                outerColor={colors.silver}
-                isOn={order === chosen}
-              />
+              <RadioCircle isOn={order === chosen} />
             </Pressable>
           </FilterRow>
         ))}

@@ -50,13 +50,7 @@ export function DistanceFromModal({ onRequestClose }: { onRequestClose: () => vo
                   onPress={() => setChoice(from)}
                   style={[styles.row, from !== choice && { opacity: 0.3 }]}
                 >
-                  <RadioCircle
-                    size={20}
-                    border={1}
-                    innerColor={colors.basil}
-                    outerColor={colors.basil}
-                    isOn={from === choice}
-                  />
+                  <RadioCircle size={20} outerColor={colors.basil} isOn={from === choice} />
                   <View style={styles.name}>
                     <BodyText2 dark>{name}</BodyText2>
                     {from === "current" ? null : <BodyText2>{origins[from].label}</BodyText2>}

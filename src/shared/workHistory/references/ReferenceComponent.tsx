@@ -173,13 +173,7 @@ const Option = ({
   onPress: () => void;
 }) => (
   <Pressable role="radio" aria-checked={isOn} onPress={onPress} style={styles.option}>
-    <RadioCircle
-      size={30}
-      border={1}
-      innerColor={colors.basil}
-      outerColor={colors.gainsboro}
-      isOn={isOn}
-    />
+    <RadioCircle outerColor={colors.gainsboro} isOn={isOn} />
     <BodyText1 dark>{label}</BodyText1>
   </Pressable>
 );
