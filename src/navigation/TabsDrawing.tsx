@@ -1,5 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
+import type { NavigationState, ParamListBase } from "@react-navigation/native";
+import { TAB_BAR_HEIGHT } from "#/domain/constants/sizes";
+import { BelowScreen } from "./belowScreen";
 import type { Screens, Tabs } from "./tree";
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
@@ -12,6 +14,11 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
       tabBar={(props) => barOf(node, props)}
       // Our own `goBack` handles the back key. The library's would swallow a press.
       backBehavior="none"
+      screenLayout={({ children, navigation }) => (
+        <BelowScreen.Provider value={hasBar(node, navigation.getState()) ? TAB_BAR_HEIGHT : 0}>
+          {children}
+        </BelowScreen.Provider>
+      )}
     >
       {screens.map((screen) => (
         <Screen key={screen.name} {...screen} />
@@ -20,13 +27,17 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
   );
 }
 
-function barOf({ routes, bar }: Tabs, { state, navigation }: BottomTabBarProps) {
-  const active = state.routes[state.index];
+/** Whether the active tab shows the bar on the screen that is open there. */
+function hasBar({ routes }: Tabs, { routes: tabs, index }: NavigationState) {
+  const active = tabs[index];
   const open = active?.state?.routes.map(({ name }) => name) ?? [];
-  const shown = active?.name ?? "";
-  if (!(routes[shown as keyof typeof routes]?.showsTabBar?.(open) ?? true)) return null;
+  return routes[active?.name as keyof typeof routes]?.showsTabBar?.(open) ?? true;
+}
 
-  const Bar = bar();
+function barOf(node: Tabs, { state, navigation }: BottomTabBarProps) {
+  if (!hasBar(node, state)) return null;
+  const shown = state.routes[state.index]?.name ?? "";
+  const Bar = node.bar();
   function onPress(name: string) {
     const target = state.routes.find((tab) => tab.name === name)?.key;
     // The stack of the active tab hears it, and goes back to its first screen.

@@ -2,14 +2,9 @@ import { type PropsWithChildren, useEffect, useState } from "react";
 import { Animated, Easing } from "react-native";
 import { useKeyboardLift } from "./useKeyboardLift";
 
-type Props = PropsWithChildren<{
-  /** The height of what lies below the page, such as the tab bar. */
-  below?: number;
-}>;
-
 /** A bar at the foot of a page. It rides on the keyboard, and what lies above it gets smaller. */
-export function KeyboardPlaceholder({ below = 0, children }: Props) {
-  const lift = Math.max(0, useKeyboardLift() - below);
+export function KeyboardPlaceholder({ children }: PropsWithChildren) {
+  const lift = useKeyboardLift();
   const [paddingBottom] = useState(() => new Animated.Value(lift));
   useEffect(() => {
     const animation = Animated.timing(paddingBottom, {

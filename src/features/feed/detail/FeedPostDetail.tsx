@@ -2,7 +2,6 @@ import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FeedDetailContext } from "#/domain/constants/feed";
-import { TAB_BAR_HEIGHT } from "#/domain/constants/sizes";
 import type { FeedComment } from "#/domain/records/feed";
 import { useWorkerState } from "#/state/hooks";
 import type { HeldPost } from "#/state/social/feed/FeedState";
@@ -128,7 +127,7 @@ export function FeedPostDetail({ page, post, belongsTo, startsAtEnd, options }: 
         onEndReachedThreshold={0.25}
       />
       {canComment ? (
-        <KeyboardPlaceholder below={TAB_BAR_HEIGHT}>
+        <KeyboardPlaceholder>
           {/* What was begun is there again after the change of another comment. */}
           <View style={edited && { display: "none" }}>
             <FeedCommentComposer post={post} nearby={nearby} field={composer} onDone={showOwn} />
