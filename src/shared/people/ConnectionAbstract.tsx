@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { SmallRightArrow } from "#/ui/icons/arrows";
+import { NetworkIcon } from "#/ui/icons/keyed/TabIcons";
 import { Caption } from "#/ui/typography/Typography";
 import { Faces } from "./Faces";
 
@@ -33,7 +34,11 @@ export function ConnectionAbstract({
   return (
     <Pressable accessibilityRole="button" onPress={onClick} style={styles.row}>
       <View style={{ flex: 1 }}>
-        <Faces people={connectionProfiles} count={connectionCount} size={25} />
+        {connectionCount ? (
+          <Faces people={connectionProfiles} count={connectionCount} size={25} />
+        ) : (
+          <NetworkIcon color={colors.steel} scale={0.8} />
+        )}
       </View>
       <Caption
         maxFontSizeMultiplier={1.5}

@@ -4,7 +4,7 @@ import type { Member } from "#/domain/records/network";
 import { strings } from "#/strings/tableB";
 import { ButtonStyles } from "#/ui/buttons/ButtonStyles";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { ConnectionsInboxIcon } from "#/ui/icons/actions";
+import { NetworkIcon } from "#/ui/icons/keyed/TabIcons";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { AvatarPhoto } from "./AvatarPhoto";
 import { HeaderTag } from "./HeaderTag";
@@ -51,7 +51,7 @@ export const ConnectionsInboxRow = ({
         {user.headline ? <HeadlineLabel headline={user.headline} /> : null}
         {sharedConnectionCount ? (
           <View style={styles.shared}>
-            <ConnectionsInboxIcon width={16} height={14} />
+            <NetworkIcon color={colors.steel} scale={0.6} />
             <BodyText2>{`${sharedConnectionCount} ${strings.shared_connections}`}</BodyText2>
           </View>
         ) : null}

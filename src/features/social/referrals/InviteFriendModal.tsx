@@ -44,7 +44,7 @@ function Page({ message, onRequestClose }: Props) {
 
   function toggle(row: DeviceContactRow) {
     setSearchText("");
-    if (chosen.includes(row)) return remove(row);
+    if (chosen.some(({ recordID }) => recordID === row.recordID)) return remove(row);
     setChosen([...chosen, row]);
     hideKeyboard();
   }

@@ -34,7 +34,7 @@ export function InvitesScene({ me, inviteFriend }: Props) {
   }
 
   function share() {
-    shareText(message);
+    shareText(message).catch(console.error);
     analyticsTrack.invitationShareButtonClicked(me.id);
   }
 

@@ -103,10 +103,11 @@ export function FeedIcon({ color }: Coloured) {
   );
 }
 
-export function NetworkIcon({ color }: Coloured) {
+export function NetworkIcon({ color, scale = 1 }: Coloured & { scale?: number }) {
   return (
     <Drawing
-      size={[32, 26]}
+      size={[32 * scale, 26 * scale]}
+      viewBox="0 0 32 26"
       d="M8.5 24.5v-2a7.5 7.5 0 0 1 15 0v2zM7 15.5a5.5 5.5 0 0 0-5.5 5.5v1.5h4M25 15.5a5.5 5.5 0 0 1 5.5 5.5v1.5h-4"
       stroke={color}
     >
