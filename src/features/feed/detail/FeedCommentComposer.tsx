@@ -7,11 +7,12 @@ import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { HeldPost } from "#/state/social/feed/FeedState";
-import { changeComment, sendComment } from "#/state/social/feed/sending";
+import { changeComment, sendComment, type Written } from "#/state/social/feed/sending";
 import { strings } from "#/strings/tableB";
 import { ButtonNarrow } from "#/ui/buttons/ButtonNarrow";
 import { CloseButton } from "#/ui/buttons/CloseButton";
 import { useAct } from "#/ui/hooks/useAct";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { Divider } from "#/ui/typography/Divider";
 import { Palette } from "#/ui/typography/Palette";
 import { MentionField } from "../compose/text/MentionField";
@@ -21,6 +22,9 @@ import { useFeedExperiments } from "../useFeedExperiments";
 import { reportComment, reportFocus } from "./reports";
 
 const MAX_LENGTH = 500;
+
+/** What failed after its page was closed. It is there again when the page is. */
+const unsent = new Map<string, Written>();
 
 type Props = {
   post: HeldPost;
@@ -40,23 +44,30 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
   const me = useWorkerState(({ entities }) => entities.user?.[userId]);
   const text = useMentionText(feedMentionsEnabled, nearby);
   const doubt = useRef(false);
+  const known = useRef<readonly string[]>([]);
+  const isOpen = useIsOpen();
+  const draftKey = [userId, post.id, edited?.id].join();
   useImperativeHandle(field, () => ({ focus: () => text.field.current?.focus() }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins with what stands there now.
   useEffect(() => {
-    if (edited)
-      text.start(edited.data.richText || edited.data.text || "", edited.data.mentions ?? []);
+    const begun = unsent.get(draftKey) ?? edited?.data;
+    unsent.delete(draftKey);
+    if (begun) text.start(begun.richText || begun.text || "", begun.mentions ?? []);
   }, []);
 
   const written = text.finish();
   const send = useAct(
     async () => {
+      // A comment whose answer got lost may have come with a refresh since.
+      if (!doubt.current) known.current = post.commentIds ?? [];
       const result = await dispatch(
         edited
           ? changeComment(edited, written)
-          : sendComment({ ...written, postId: post.id, userId }, post.commentIds ?? [], doubt),
+          : sendComment({ ...written, postId: post.id, userId }, known.current, doubt),
       );
       if (isSuccess(result)) reportComment(post, me, written.richText, edited !== undefined);
+      else if (!isOpen.current) unsent.set(draftKey, written);
       return result;
     },
     () => finish(),
