@@ -89,3 +89,40 @@ test("a worker fills an empty profile, a business sees all but the reference, an
     await expect(worker.getByText(text, { exact: true })).toBeVisible();
   }
 });
+
+test("roles that were pulled into another order stay there", async ({ page, sandbox }) => {
+  await sandbox.openAs(page, "rosa@example.com");
+  await openProfile(page);
+  const roles = () => page.getByText(/^(Prep Cook|Line Cook|Event Server|Busser)$/);
+  await press(page, "ORDER");
+  const handle = page.getByRole("slider", { name: "Prep Cook" });
+  await handle.hover();
+  await page.mouse.down();
+  const below = await page.getByRole("slider", { name: "Line Cook" }).boundingBox();
+  await page.mouse.move(40, (below?.y ?? 0) + 60, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByRole("slider").nth(1)).toHaveAccessibleName("Prep Cook");
+
+  await page.reload();
+  await openProfile(page);
+  await expect(roles()).toHaveText(["Line Cook", "Prep Cook", "Event Server"]);
+});
+
+test("a profile that can't be loaded offers another try, and the way to the business stays", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "dana@example.com");
+  await sandbox.break({ method: "GET", path: "users/201/profile", status: 500, message: "Busy." });
+  await openProfile(page);
+  await expect(page.getByText("Busy.")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Dana Reyes" })).toBeVisible();
+  await expect(button(page, "CONNECT")).toBeHidden();
+  await page.getByRole("tab", { name: "BUSINESS" }).click();
+  await press(page, "Locations");
+  await expect(page.getByText("Marisol Mission")).toBeVisible();
+  await press(page, "BACK");
+  await page.getByRole("tab", { name: "PROFILE" }).click();
+  await press(page, "TRY AGAIN");
+  await expect(page.getByText("Osteria Lume")).toBeVisible();
+});

@@ -79,6 +79,7 @@ export function DragList<Item>({ data, keyOf, nameOf, renderRow, onMove }: Props
               heights.current[index] = nativeEvent.layout.height;
             }}
             style={[
+              styles.row,
               isHeld && styles.held,
               { transform: [{ translateY: isHeld ? offset : shiftOf(index) }] },
             ]}
@@ -105,6 +106,7 @@ export function landingPlace(heights: readonly number[], from: number, pulled: n
 }
 
 const styles = StyleSheet.create({
-  held: { zIndex: 1, opacity: 0.9, backgroundColor: colors.porcelain },
+  row: { backgroundColor: colors.white },
+  held: { zIndex: 1, backgroundColor: colors.porcelain },
   handle: { justifyContent: "center", minWidth: 44, minHeight: 44, touchAction: "none" } as object,
 });

@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopWidth: 1,
     borderTopColor: colors.separator,
-    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 4 },
 });
