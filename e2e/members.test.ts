@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, dialog, expect, press, test } from "./test";
+import { button, choosePhoto, dialog, expect, press, test } from "./test";
 
 test.use({ stories: ["members"] });
 
@@ -21,6 +21,15 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   test.slow();
   await sandbox.openAs(worker, "nils@example.com");
   await openProfile(worker);
+
+  await worker.getByRole("link", { name: "More" }).click();
+  await press(worker, "Edit Account Info");
+  await press(worker, "SELECT A PROFILE PHOTO");
+  await choosePhoto(worker, "Photo Library");
+  const photoOf = (page: Page) => page.locator('img[src*="/storage/"]');
+  await press(worker, "BACK");
+  await press(worker, "BACK");
+  await expect(photoOf(worker).first()).toBeVisible();
 
   await press(worker, "ADD SKILL");
   const search = worker.getByPlaceholder("E.G. GRILL, PREP,");
@@ -62,6 +71,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await find(business, "Nils Berg");
   await expect(business.getByText("FLAMBÉ")).toBeVisible();
   await expect(business.getByText("Harbor Grill")).toBeVisible();
+  await expect(photoOf(business).last()).toBeVisible();
   await expect(business.getByText(/references/i)).toBeHidden();
   await press(business, "CONNECT");
   await expect(button(business, "INVITATION SENT")).toBeVisible();
@@ -85,6 +95,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await worker.reload();
   await openProfile(worker);
   await expect(worker.getByText("GET CONNECTED")).toBeVisible();
+  await expect(photoOf(worker).first()).toBeVisible();
   for (const text of ["GRILL", "Harbor Grill", "1 REFERENCE"]) {
     await expect(worker.getByText(text, { exact: true })).toBeVisible();
   }
