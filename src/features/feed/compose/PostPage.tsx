@@ -179,7 +179,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 15,
   },
-  editor: { flex: 1 },
+  // What is typed stays in sight while names are proposed, also on a small phone.
+  editor: { flex: 1, minHeight: 60 },
   input: {
     paddingVertical: 10,
     paddingHorizontal: 15,
