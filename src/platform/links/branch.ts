@@ -25,3 +25,13 @@ export function onBranchSession(listener: (params: BranchParams) => void): () =>
     },
   });
 }
+
+/** A short link that leads to the app, or first to its store. The app learns the code of the inviter. */
+export async function makeReferralLink(ref: string): Promise<string> {
+  if (!branch) throw new Error("The link service has no key.");
+  const invitation = await branch.createBranchUniversalObject("referral", {
+    contentMetadata: { customMetadata: { ref } },
+  });
+  const { url } = await invitation.generateShortUrl();
+  return url;
+}

@@ -1,3 +1,4 @@
+import { isProApp } from "../build/client";
 import { onDevice } from "../simulator/simulator.web";
 import type { BranchParams } from "./branch";
 import { getQuery } from "./query";
@@ -12,3 +13,14 @@ export async function getInstallParams(): Promise<BranchParams> {
 
 export const onBranchSession = (listener: (params: BranchParams) => void) =>
   onDevice("branch", ({ params }) => listener(params));
+
+/** The sandbox makes them. */
+export async function makeReferralLink(ref: string): Promise<string> {
+  const answer = await fetch("/control/short-link", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify({ app: isProApp ? "worker" : "business", ref }),
+  });
+  if (!answer.ok) throw new Error(`The link service answered ${answer.status}.`);
+  return (await answer.json()).url;
+}

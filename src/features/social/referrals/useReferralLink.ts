@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { makeReferralLink } from "#/platform/links/shortLink";
+import { makeReferralLink } from "#/platform/links/branch";
 import { atMost } from "#/state/atMost";
 import { useBusy } from "#/ui/hooks/useBusy";
 
