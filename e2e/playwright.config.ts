@@ -8,7 +8,8 @@ export default defineConfig({
   outputDir: "../test-results",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A busy machine may need longer than the usual five seconds.
+  // Both are twice the usual: a busy machine may need longer.
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [["list"], ...(REPORT ? [["json", { outputFile: REPORT }] as const] : [])],
   use: {

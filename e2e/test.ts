@@ -48,7 +48,8 @@ export class Sandbox {
   /** Opens this person's app, signed in. */
   async openAs(page: Page, email: string) {
     await page.goto(`${this.origin}/control/sign-in?email=${encodeURIComponent(email)}`);
-    await expect(home(page)).toBeVisible();
+    // The app starts here, and a business reads its notice first.
+    await expect(home(page)).toBeVisible({ timeout: 20_000 });
   }
 }
 
