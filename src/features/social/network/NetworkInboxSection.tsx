@@ -22,15 +22,24 @@ type Props = {
   /** Of all, also of those that aren't here yet. */
   connectionCount: number;
   header?: ReactNode;
+  /** The list could not be loaded. */
+  retry?: () => void;
 };
 
 /** The first people of a list, and the way to the rest. */
-export function NetworkInboxSection({ connectionType, people, connectionCount, header }: Props) {
+export function NetworkInboxSection({
+  connectionType,
+  people,
+  connectionCount,
+  header,
+  retry,
+}: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const { rows } = people;
   const title = listTitles[connectionType];
 
   function renderFooter() {
+    if (rows.length === 0 && retry) return <Footer title={strings.try_again} onPress={retry} />;
     if (!isExpanded && rows.length > AT_FIRST) {
       const count = Math.min(AT_MOST, rows.length) - AT_FIRST;
       return (
@@ -57,7 +66,7 @@ export function NetworkInboxSection({ connectionType, people, connectionCount, h
         <Caption color={colors.steel}>{title}</Caption>
       </View>
       {header}
-      {rows.length === 0 ? (
+      {rows.length === 0 && !retry ? (
         <View style={[styles.band, styles.white]}>
           <Caption color={colors.steel}>{strings.no_people(title)}</Caption>
         </View>

@@ -35,20 +35,26 @@ export function NetworkScene() {
   useEffect(() => networkAnalytics.analyticsScreen.networkHome(), []);
 
   function renderPage() {
-    if (load.error) return <TryAgain {...load} />;
     if (load.isFirst) return activityIndicator("large");
+    // What came before, or from the other requests, is still worth a look.
+    const isEmpty =
+      !network.CONNECTION_INVITATION.rows.length && !network.CONNECTION_SUGGESTION.rows.length;
+    if (load.error && isEmpty) return <TryAgain {...load} />;
+    const retry = load.error === undefined ? undefined : load.reload;
     return (
       <ScrollView refreshControl={refreshControl(load.reload)}>
-        <OwnConnections />
+        {retry ? null : <OwnConnections />}
         <NetworkInboxSection
           connectionType="CONNECTION_INVITATION"
           people={network.CONNECTION_INVITATION}
           connectionCount={invitationCount}
+          retry={retry}
         />
         <NetworkInboxSection
           connectionType="CONNECTION_SUGGESTION"
           people={network.CONNECTION_SUGGESTION}
           connectionCount={suggestionCount}
+          retry={retry}
           header={
             contacts.isOffered ? <ConnectionsInboxContactSyncListHeader {...contacts} /> : null
           }

@@ -44,7 +44,7 @@ export function useSearch() {
     },
     count: () => getState().user.connectionUsers.length,
   });
-  const { isLoading, error, reload } = useLoad(refresh, asked?.turn);
+  const { isFirst, isLoading, error, reload } = useLoad(refresh, asked?.turn);
 
   return {
     search: (name: string, business: string) =>
@@ -54,7 +54,7 @@ export function useSearch() {
         turn: (last?.turn ?? 0) + 1,
       })),
     hasAsked: asked !== null,
-    isSearching: asked !== null && isLoading,
+    isSearching: asked !== null && (isFirst || isLoading),
     error,
     reload,
     /** What an earlier visit found is still in the store. */
