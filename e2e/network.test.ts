@@ -43,6 +43,8 @@ test("an invitation sent in one app is accepted in the other, and both agree fro
   await page.getByRole("button", { name: "CONNECTIONS", exact: true }).click();
   await expect(page.getByRole("heading", { name: "MY CONNECTIONS" })).toBeVisible();
   await expect(button(page, "Send message Dana Reyes")).toBeVisible();
+  await page.getByRole("button", { name: /^Dana Reyes/ }).click();
+  await expect(page.getByRole("button", { name: "Connected" })).toBeVisible();
 });
 
 /** Whom Ana neither knows nor has heard from. */
