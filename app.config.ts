@@ -54,6 +54,7 @@ const extra: BuildExtra = {
     PAYMENT_STATEMENT_URL: env.PAYMENT_STATEMENT_URL ?? `${server}outside/help/payments/`,
     FAQ_URL: env.FAQ_URL ?? `${server}outside/help/`,
     HIRING_FORM_URL: env.HIRING_FORM_URL ?? `${server}outside/hiring/`,
+    GROUPS_FEEDBACK_SURVEY_URL: env.GROUPS_FEEDBACK_SURVEY_URL ?? `${server}outside/groups-survey/`,
     PAYROLL_PHONE_NUMBER: env.PAYROLL_PHONE_NUMBER ?? "(415) 555-0199",
     PAYROLL_EMAIL: env.PAYROLL_EMAIL ?? "payroll@example.com",
     SALES_EMAIL: env.SALES_EMAIL ?? "sales@example.com",

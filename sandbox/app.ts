@@ -53,7 +53,7 @@ export function createSandbox(stories?: readonly Story[]) {
   app.use("/feed/api/v1.0", faults(world), feedService(world));
   app.use("/maps/api", faults(world), maps());
   app.use("/outside", (request, response) => response.redirect(outside + request.url.slice(1)));
-  app.use(storage());
+  app.use(storage(world));
   app.use("/experiments", faults(world), experiments(world));
   app.use("/api", faults(world), vocabulary(), signIn(world));
   app.use("/api", resetPassword(world), businessSignUp(world), workerSignUp(world));

@@ -1,6 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { type Request, Router } from "express";
+import { faults } from "./api/faults";
 import { form, partsOf } from "./forms";
+import type { World } from "./world/world";
 
 const originOf = (request: Request) => `${request.protocol}://${request.get("host")}`;
 
@@ -11,11 +13,11 @@ export const photoForm = (request: Request) => ({
 });
 
 /** Keeps uploaded photos, like the storage service to which the servers send the apps. */
-export function storage() {
+export function storage(world: World) {
   const photos = new Map<string, Buffer>();
   const router = Router();
 
-  router.post("/storage", form, async (request, response) => {
+  router.post("/storage", faults(world), form, async (request, response) => {
     const { key, file } = await partsOf(request);
     photos.set(String(key), Buffer.from(await (file as Blob).arrayBuffer()));
     const address = `${originOf(request)}/storage/${key}`;

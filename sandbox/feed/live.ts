@@ -27,6 +27,13 @@ export function feedLive({ feed }: World) {
     }
   };
 
+  feed.setLive = (isLive) => {
+    feed.isLive = isLive;
+    if (isLive) return;
+    for (const { socket } of clients.values()) socket?.terminate();
+    clients.clear();
+  };
+
   function answer({ channel, clientId = "", subscription = "", ext }: Message, socket?: WebSocket) {
     if (channel === "/meta/handshake") {
       const clientId = randomUUID();
@@ -56,9 +63,11 @@ export function feedLive({ feed }: World) {
   return {
     /** Clients begin without a socket. */
     overHttp: Router().post("/", (request, response) => {
-      response.json(answerAll(request.body));
+      if (feed.isLive) response.json(answerAll(request.body));
+      else response.status(503).end();
     }),
     overSocket(socket: WebSocket) {
+      if (!feed.isLive) return socket.terminate();
       socket.on("message", (data) => {
         socket.send(JSON.stringify(answerAll(JSON.parse(String(data)), socket)));
       });

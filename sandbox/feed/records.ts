@@ -10,7 +10,8 @@ export const linkPreview = (url: string) => ({
   url,
   title: `More on ${url}`,
   type: "article",
-  images: [{ image: `${outside}plate.png` }],
+  // Some pages have none.
+  images: url.includes("plain") ? [] : [{ image: `${outside}plate.png` }],
 });
 
 export function userFor(world: World, userId: number): FeedUser {
@@ -64,6 +65,7 @@ export function postFor(world: World, post: WorldPost, readerId: number) {
       },
     },
     mentions: mentions.map((mentioned) => userFor(world, mentioned)),
+    ...(post.isDeleted && { deleted_at: at }),
     reaction_counts: { like: likes.length, comment: comments.length },
     own_reactions: { like: own(likes), comment: own(comments) },
   } satisfies FeedPost;
@@ -90,25 +92,26 @@ function notificationFor(
   return {
     id,
     is_seen: notices.every(({ isSeen }) => isSeen),
-    actor_count: new Set(notices.map(({ fromUserId }) => fromUserId)).size,
+    // The service counts no further.
+    actor_count: Math.min(15, new Set(notices.map(({ fromUserId }) => fromUserId)).size),
     updated_at: notices[0]?.at ?? "",
-    activities: notices.map(({ fromUserId, verb, postId, reactionId }) => {
+    activities: notices.map(({ fromUserId, verb, postId, reactionId, form }) => {
       const post = world.feed.posts.find((one) => one.id === postId);
       const comment = world.feed.reactions.find((one) => one.id === reactionId);
       const group = world.feed.groups.find(({ feedId }) => feedId === post?.feedId);
       const { data } = userFor(world, fromUserId);
-      return {
-        actor: JSON.stringify({ id: fromUserId, ...data }),
-        verb,
-        object: JSON.stringify({
-          displayName: group?.displayName,
-          postText: post?.text,
-          commentText: comment?.data.text,
-          target: post?.feedId,
-          postId,
-          commentId: comment?.kind === "comment" ? comment.id : undefined,
-        }),
+      const actor = { id: fromUserId, ...data };
+      const object = {
+        displayName: group?.displayName,
+        postText: post?.text,
+        commentText: comment?.data.text,
+        target: post?.feedId ?? "",
+        postId,
+        commentId: comment?.kind === "comment" ? comment.id : undefined,
       };
+      if (form === "records") return { actor, verb, object };
+      const write = (record: object) => JSON.stringify(record).slice(form === "broken" ? 1 : 0);
+      return { actor: write(actor), verb, object: write(object) };
     }),
   };
 }

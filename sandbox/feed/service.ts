@@ -50,7 +50,7 @@ export function feedService(world: World) {
       .map(({ feedId }) => feedId);
     answer(
       feed.posts
-        .filter(({ feedId, isDeleted }) => !isDeleted && groups.includes(feedId))
+        .filter(({ feedId }) => groups.includes(feedId))
         .map((post) => postFor(world, post, readerId)),
     );
   });

@@ -38,3 +38,15 @@ export function logo(name: string): string {
   <text fill="#FFFFFF" font-family="Georgia, serif" font-size="34" text-anchor="middle" x="50" y="62">${initials}</text>
 </svg>`;
 }
+
+/** A photo of food, in any size. Each turn has other colours. */
+export function dish(width: number, height: number, turn: number): string {
+  const [x, y, radius] = [width / 2, height / 2, Math.min(width, height) / 2.6];
+  const pick = (from: string[], step: number) => from[(turn + step) % from.length];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+  <path fill="${pick(backgrounds, 0)}" d="M0 0h${width}v${height}H0z"/>
+  <circle fill="#FFFFFF" cx="${x}" cy="${y}" r="${radius}"/>
+  <circle fill="${pick(shirts, 1)}" cx="${x - radius / 4}" cy="${y}" r="${radius / 3}"/>
+  <circle fill="${pick(shirts, 3)}" cx="${x + radius / 3}" cy="${y - radius / 6}" r="${radius / 4}"/>
+</svg>`;
+}

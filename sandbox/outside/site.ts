@@ -1,6 +1,6 @@
 import type { AddressInfo } from "node:net";
 import express from "express";
-import { logo, portrait } from "./pictures";
+import { dish, logo, portrait } from "./pictures";
 
 const site = express();
 site.use(express.static("sandbox/outside/pages"));
@@ -9,6 +9,11 @@ site.get("/photos/:id.svg", (request, response) => {
 });
 site.get("/logos/:name.svg", (request, response) => {
   response.type("svg").send(logo(request.params.name));
+});
+
+site.get("/dishes/:width/:height/:turn.svg", ({ params }, response) => {
+  const { width, height, turn } = params;
+  response.type("svg").send(dish(Number(width), Number(height), Number(turn)));
 });
 
 // Whoever uses it also has a server of the apps, and that one decides how long the process lives.
@@ -22,4 +27,6 @@ const { hostname } = new URL(process.env.SERVER_URL ?? "http://localhost");
 export const outside = `http://${hostname}:${(server.address() as AddressInfo).port}/`;
 
 export const photoOf = (userId: number) => `${outside}photos/${userId}.svg`;
+export const dishOf = (width: number, height: number, turn = 0) =>
+  `${outside}dishes/${width}/${height}/${turn}.svg`;
 export const logoOf = (name: string) => `${outside}logos/${name}.svg`;

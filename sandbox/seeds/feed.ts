@@ -1,7 +1,7 @@
 import type { FeedPhoto } from "#/domain/records/feed";
 import { outside } from "../outside/site";
 import { nextId } from "../world/nextId";
-import type { WorldGroup } from "../world/records/feed";
+import type { WorldGroup, WorldPost } from "../world/records/feed";
 import { addPost, markSeen, react } from "../world/social/feed";
 import { addMember } from "../world/social/people";
 import type { World } from "../world/world";
@@ -65,14 +65,16 @@ export function feed(world: World, at: At) {
     kofi,
   ]);
 
+  /** The newest first. */
+  const written: WorldPost[] = [];
   const write = (
     hoursAgo: number,
     userId: number,
     feedId: string,
     text: string,
     photo?: FeedPhoto,
-  ) =>
-    addPost(
+  ) => {
+    const post = addPost(
       world,
       {
         ...{ userId, feedId, text },
@@ -83,6 +85,9 @@ export function feed(world: World, at: At) {
       },
       at(-hoursAgo),
     );
+    written.unshift(post);
+    return post;
+  };
   write(170, camila, NEWS, "Welcome to the community! Be kind, and tip your dishwasher.");
   write(120, kofi, EVERYONE, "Does anybody have a spare apron for tonight?");
   const food = "Staff meal of the day: yesterday's lamb, today's bread, tomorrow's regrets.";
@@ -121,7 +126,7 @@ export function feed(world: World, at: At) {
     const data = { text, richText: text, mentions: [] };
     react(world, question, { kind: "comment", userId, data }, at(-4.5 + i / 4));
   }
-  for (const [i, post] of world.feed.posts.entries()) {
+  for (const [i, post] of written.entries()) {
     for (const userId of [rosa, theo, kofi, victor].slice(i % 4)) {
       react(world, post, { kind: "like", userId, data: {} }, at(-0.9));
     }

@@ -6,6 +6,7 @@ export { applications } from "./applications";
 export { booking } from "./booking";
 export { calendar } from "./calendar";
 export { chats } from "./chats";
+export { community } from "./community";
 export { crowd } from "./crowd";
 export { feed } from "./feed";
 export { filters } from "./filters";

@@ -64,8 +64,12 @@ export function feeds(world: World) {
   });
 
   router.get("/me/feeds", (request, response) => {
-    const mine = feed.groups.filter(({ memberIds }) => memberIds.includes(idOf(response)));
-    answerWith(response, pageOf(mine, request.query));
+    const userId = idOf(response);
+    const mine = feed.groups.filter(({ memberIds }) => memberIds.includes(userId));
+    const latest = feed.joined.flatMap((one) =>
+      one.userId === userId ? mine.filter(({ feedId }) => feedId === one.feedId) : [],
+    );
+    answerWith(response, pageOf([...new Set([...latest, ...mine])], request.query));
   });
 
   router.get("/me/feeds/recommended", (request, response) => {
@@ -91,6 +95,7 @@ export function feeds(world: World) {
   router.post("/feeds/reports", (request, response) => {
     const { activityId, offenderId, reportType } = request.body;
     if (!activityId || !offenderId || !reportType) throw new Refusal(400, "What do you report?");
+    feed.reports.unshift(request.body);
     response.json({});
   });
 
@@ -131,13 +136,16 @@ export function feeds(world: World) {
     const group = groupOf(response);
     const userId = idOf(response);
     if (!mayRead(group, userId)) throw new Refusal(403, "You don't qualify for this group.");
+    if (!group.memberIds.includes(userId)) feed.joined.unshift({ userId, feedId: group.feedId });
     join(group, userId);
     response.json({});
   });
 
   router.post("/feeds/:feedGroup/:feedName/unfollow", (_request, response) => {
     const group = groupOf(response);
-    group.memberIds = group.memberIds.filter((id) => id !== idOf(response));
+    const userId = idOf(response);
+    group.memberIds = group.memberIds.filter((id) => id !== userId);
+    feed.joined = feed.joined.filter((one) => one.userId !== userId || one.feedId !== group.feedId);
     response.json({});
   });
 

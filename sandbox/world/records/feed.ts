@@ -1,4 +1,4 @@
-import type { FeedPhoto } from "#/domain/records/feed";
+import type { FeedAbuseReport, FeedPhoto } from "#/domain/records/feed";
 
 export type Feed = {
   groups: WorldGroup[];
@@ -7,6 +7,12 @@ export type Feed = {
   /** The oldest first, as their ids count up. */
   reactions: WorldReaction[];
   notices: Notice[];
+  reports: FeedAbuseReport[];
+  /** Who joined which group, the latest first. */
+  joined: { userId: number; feedId: string }[];
+  /** Whether the live channel stands. */
+  isLive: boolean;
+  setLive: (isLive: boolean) => void;
   /** Tells the apps of this member that their notifications have changed. */
   tell: (userId: number) => void;
 };
@@ -16,7 +22,8 @@ export type WorldGroup = {
   feedId: string;
   displayName: string;
   description: string;
-  privacyType: "open" | "closed";
+  /** The apps take any other as closed. */
+  privacyType?: "open" | "closed";
   /** Only the maker posts there, and nobody can leave. */
   restrictActivity: boolean;
   /** Everybody begins with it. */
@@ -36,7 +43,7 @@ export type WorldPost = {
   url?: string;
   attachments?: { images: FeedPhoto[]; hideLinkPreview: boolean };
   mentions: number[];
-  /** Notifications still quote it. */
+  /** The feeds still have it, marked as deleted, and notifications quote it. */
   isDeleted?: boolean;
 };
 
@@ -59,4 +66,6 @@ export type Notice = {
   postId: string;
   reactionId?: string;
   isSeen: boolean;
+  /** The service writes JSON, as a rule. */
+  form?: "records" | "broken";
 };

@@ -76,7 +76,8 @@ export type FeedMention = {
 };
 
 export type FeedGroup = {
-  id: number;
+  /** Unknown for a group that could not be asked for. */
+  id: number | null;
   feedId: FeedId;
   /** The two halves of the feed id. */
   feedSlug: string;

@@ -1,11 +1,14 @@
-import { placeholder } from "#/navigation/Placeholder";
 import { FeedPostDetailScene } from "./detail/FeedPostDetailScene";
+import { FeedDetailScene } from "./group/FeedDetailScene";
+import { FeedScene } from "./home/FeedScene";
+import { FeedReactionDetailScene } from "./likes/FeedReactionDetailScene";
+import { FeedNotificationScene } from "./notifications/FeedNotificationScene";
 
 /** The community feed. */
 export const feed = {
-  FeedScene: placeholder("FeedScene"),
-  FeedDetailScene: placeholder("FeedDetailScene"),
+  FeedScene: () => FeedScene,
+  FeedDetailScene: () => FeedDetailScene,
   FeedPostDetailScene: () => FeedPostDetailScene,
-  FeedReactionDetailScene: placeholder("FeedReactionDetailScene"),
-  FeedNotificationScene: placeholder("FeedNotificationScene"),
+  FeedReactionDetailScene: () => FeedReactionDetailScene,
+  FeedNotificationScene: () => FeedNotificationScene,
 };

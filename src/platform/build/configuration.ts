@@ -27,6 +27,8 @@ export type Settings = {
   FAQ_URL: string;
   /** The questions for those who would take a full-time job. */
   HIRING_FORM_URL: string;
+  /** Where members say what they think of the groups. */
+  GROUPS_FEEDBACK_SURVEY_URL: string;
   /** The payroll partner, who employs the Pros of W-2 gigs. */
   PAYROLL_PHONE_NUMBER: string;
   PAYROLL_EMAIL: string;

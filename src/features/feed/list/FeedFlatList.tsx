@@ -9,11 +9,11 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { Palette } from "#/ui/typography/Palette";
 import { FeedPostCell } from "../post/FeedPostCell";
 import { reportImpression } from "../post/reports";
-import type { PostPages } from "./usePostPages";
+import type { Pages } from "./usePages";
 
 type Props = {
   posts: readonly HeldPost[];
-  pages: PostPages;
+  pages: Pages;
   belongsTo: "timeline" | "group";
   isUnableToComment?: boolean;
   /** Above the first post. */
@@ -53,6 +53,7 @@ export function FeedFlatList({
       ListFooterComponent={
         pages.isLoadingMore ? <View style={styles.foot}>{activityIndicator("small")}</View> : null
       }
+      contentContainerStyle={styles.list}
       refreshControl={refreshControl(pages.reload)}
       showsVerticalScrollIndicator={false}
       onEndReached={pages.loadMore}
@@ -82,6 +83,8 @@ function useImpressions() {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
+  // The button for a new post must not lie on the last one for good.
+  list: { paddingBottom: 86 },
   gap: { height: 10, backgroundColor: Palette.Porcelain },
   foot: { height: 50, backgroundColor: Palette.Porcelain },
 });

@@ -102,38 +102,56 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
       feed.qualifiedGroupIds = idsOf(rowsOf(response));
     })
     .addCase(GroupActions.getFeedDetails.success, (feed, { response: group }) => {
-      hold(feed, { followerRestrictActivity: group.restrictActivity, ...group });
-      if (group.isFollowing) feed.myGroupIds = union(feed.myGroupIds, [group.feedId]);
+      const { feedId, isFollowing } = group;
+      const wasFollowing = feed.groupById[feedId]?.isFollowing;
+      // Without a token the member may not read the group, or not any more.
+      const { restrictActivity: followerRestrictActivity, readToken } = group;
+      hold(feed, { followerRestrictActivity, ...group, readToken });
+      // The answer to a join or a leave may have been lost.
+      if (isFollowing && wasFollowing === false) enter(feed, feedId);
+      else if (isFollowing) feed.myGroupIds = union(feed.myGroupIds, [feedId]);
+      else if (wasFollowing) leave(feed, feedId);
     })
     .addCase(GroupActions.getFeedFollowers.success, (feed, { response, payload }) => {
       feed.memberCountByGroupId[payload.feedId] = response.totalCount ?? 0;
     })
-    .addCase(GroupActions.joinGroup.success, (feed, { payload: { feedId } }) => {
-      const isNew = !feed.myGroupIds.includes(feedId);
-      feed.myGroupIds = union([feedId], feed.myGroupIds);
-      if (feed.recommendedGroupIds.includes(feedId)) feed.recommendedGroupsOffset -= 1;
-      feed.recommendedGroupIds = without(feed.recommendedGroupIds, feedId);
-      const group = feed.groupById[feedId];
-      if (!group) return;
-      if (isNew) {
-        group.isCounted = true;
-        feed.myGroupsOffset += 1;
-      }
-      group.isFollowing = true;
-      group.followerRestrictActivity = group.restrictActivity;
-    })
-    .addCase(GroupActions.leaveGroup.success, (feed, { payload: { feedId } }) => {
-      feed.myGroupIds = without(feed.myGroupIds, feedId);
-      // The group may be recommended again, so these are read from the start.
-      feed.recommendedGroupIds = [];
-      feed.recommendedGroupsOffset = 0;
-      feed.allRecommendedGroupsFetched = false;
-      const group = feed.groupById[feedId];
-      if (!group) return;
-      group.isFollowing = false;
-      if (group.isCounted) feed.myGroupsOffset -= 1;
-      group.isCounted = false;
-    });
+    .addCase(GroupActions.joinGroup.success, (feed, { payload }) => enter(feed, payload.feedId))
+    .addCase(GroupActions.leaveGroup.success, (feed, { payload }) => leave(feed, payload.feedId));
+}
+
+function enter(feed: FeedState, feedId: FeedId) {
+  const isNew = !feed.myGroupIds.includes(feedId);
+  if (isNew) countMembers(feed, feedId, 1);
+  feed.myGroupIds = union([feedId], feed.myGroupIds);
+  if (feed.recommendedGroupIds.includes(feedId)) feed.recommendedGroupsOffset -= 1;
+  feed.recommendedGroupIds = without(feed.recommendedGroupIds, feedId);
+  const group = feed.groupById[feedId];
+  if (!group) return;
+  if (isNew) {
+    group.isCounted = true;
+    feed.myGroupsOffset += 1;
+  }
+  group.isFollowing = true;
+  group.followerRestrictActivity = group.restrictActivity;
+}
+
+function leave(feed: FeedState, feedId: FeedId) {
+  if (feed.myGroupIds.includes(feedId)) countMembers(feed, feedId, -1);
+  feed.myGroupIds = without(feed.myGroupIds, feedId);
+  // The group may be recommended again, so these are read from the start.
+  feed.recommendedGroupIds = [];
+  feed.recommendedGroupsOffset = 0;
+  feed.allRecommendedGroupsFetched = false;
+  const group = feed.groupById[feedId];
+  if (!group) return;
+  group.isFollowing = false;
+  if (group.isCounted) feed.myGroupsOffset -= 1;
+  group.isCounted = false;
+}
+
+function countMembers({ memberCountByGroupId }: FeedState, feedId: FeedId, change: number) {
+  const known = memberCountByGroupId[feedId];
+  if (known !== undefined) memberCountByGroupId[feedId] = known + change;
 }
 
 function hold(feed: FeedState, group: FeedState["groupById"][FeedId]) {

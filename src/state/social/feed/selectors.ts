@@ -56,3 +56,17 @@ export const getPosterAndCommenterIds = createSelector(
     return [...new Set(ids.flatMap((id) => id || []))].sort();
   },
 );
+
+/** The likes of a post. Each member is there once, whatever the service has. */
+export const getLikes = createSelector(
+  [
+    ({ likeById }: FeedState) => likeById,
+    ({ postById }: FeedState, postId: string) => postById[postId]?.likeIds,
+  ],
+  (likeById, ids) => {
+    const likes = pick(likeById, ids);
+    return likes.filter(
+      ({ user_id }, i) => likes.findIndex((like) => like.user_id === user_id) === i,
+    );
+  },
+);

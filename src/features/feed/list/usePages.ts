@@ -9,8 +9,8 @@ import { useLoad } from "#/ui/hooks/useLoad";
 /** How far a list of the store has come. */
 type Standing = { count: number; offset: number; isComplete: boolean };
 
-/** A list of posts that grows at its end. */
-export function usePostPages(
+/** A list that grows at its end. */
+export function usePages(
   ask: (offset: number) => Promise<ApiResult>,
   standingOf: (feed: FeedState) => Standing,
   question?: string,
@@ -38,4 +38,4 @@ export function usePostPages(
   };
 }
 
-export type PostPages = ReturnType<typeof usePostPages>;
+export type Pages = ReturnType<typeof usePages>;

@@ -1,0 +1,51 @@
+import { useEffect } from "react";
+import { feedAnalytics } from "#/analytics/feedAnalytics";
+import type { FeedGroup } from "#/domain/records/feed";
+import { navigate } from "#/navigation/navigation";
+import { isSuccess } from "#/state/api/call";
+import { carryOut, whether } from "#/state/carryOut";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { FeedActions } from "#/state/social/feed/feed";
+import { useAct } from "#/ui/hooks/useAct";
+
+/** How requests, routes and reports name a group. */
+export const namesOf = ({ feedSlug, name }: FeedGroup) => ({
+  feedGroup: feedSlug,
+  feedName: name,
+});
+
+/** Of the group in the reports. */
+export const factsOf = (group: FeedGroup) => ({ id: group.id, ...namesOf(group) });
+
+export const openGroup = (group: FeedGroup) => navigate("FeedDetail", namesOf(group));
+
+/** Asks for it once, where the group shows up. */
+export function useMemberCount({ feedSlug, name, feedId }: FeedGroup) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(FeedActions.getFeedFollowers(feedSlug, name, feedId));
+  }, [dispatch, feedSlug, name, feedId]);
+  return useWorkerState(({ feed }) => feed.memberCountByGroupId[feedId]);
+}
+
+export function useJoinGroup(
+  group: FeedGroup,
+  joinedFrom: "Explore Groups" | "Preview",
+  goOn = () => {},
+) {
+  const dispatch = useAppDispatch();
+  return useAct(async () => {
+    const { feedSlug, name, feedId } = group;
+    const result = await dispatch(
+      carryOut(
+        FeedActions.joinGroup(feedSlug, name, feedId),
+        whether(FeedActions.getFeedDetails(feedSlug, name), ({ isFollowing }) => !!isFollowing),
+      ),
+    );
+    // By now the card of the group may be gone.
+    if (isSuccess(result)) {
+      feedAnalytics.analyticsTrack.groupJoined({ ...factsOf(group), joinedFrom });
+    }
+    return result;
+  }, goOn);
+}

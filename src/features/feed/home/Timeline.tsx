@@ -1,0 +1,35 @@
+import type { FeedPost } from "#/domain/records/feed";
+import { navigate } from "#/navigation/navigation";
+import { useWorkerState } from "#/state/hooks";
+import { getPosts } from "#/state/social/feed/selectors";
+import { CornerCTA } from "../compose/CornerCTA";
+import { FeedFlatList } from "../list/FeedFlatList";
+import type { Pages } from "../list/usePages";
+import { usePostLinks } from "../list/usePostLinks";
+import { groupOf } from "../post/openFromPost";
+
+type Props = { pages: Pages; onGoToGroups: () => void };
+
+/** The posts of all groups that the member follows. */
+export function Timeline({ pages, onGoToGroups }: Props) {
+  const posts = useWorkerState(({ feed }) => getPosts(feed));
+  const links = usePostLinks();
+  return (
+    <>
+      <FeedFlatList
+        posts={posts}
+        pages={pages}
+        belongsTo="timeline"
+        onOpen={openPost}
+        onPressUrl={links.openLink}
+      />
+      {pages.isFirst ? null : (
+        <CornerCTA scene="FeedScene" onPosted={pages.reload} onGoToGroups={onGoToGroups} />
+      )}
+      {links.sheet}
+    </>
+  );
+}
+
+const openPost = (post: FeedPost) =>
+  navigate("FeedPostDetail", { postId: post.id, belongsTo: "timeline", ...groupOf(post) });

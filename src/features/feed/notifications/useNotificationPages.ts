@@ -1,0 +1,17 @@
+import { NOTIFICATION_FETCH_LIMIT } from "#/domain/constants/feed";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { FeedActions } from "#/state/social/feed/feed";
+import { usePages } from "../list/usePages";
+
+export function useNotificationPages() {
+  const dispatch = useAppDispatch();
+  const userId = useWorkerState(({ me }) => me.id ?? 0);
+  return usePages(
+    (offset) => dispatch(FeedActions.getNotifications(userId, NOTIFICATION_FETCH_LIMIT, offset)),
+    (feed) => ({
+      count: feed.allNotificationActivityGroupIds.length,
+      offset: feed.notificationOffset,
+      isComplete: feed.allNotificationsFetched,
+    }),
+  );
+}
