@@ -4,6 +4,9 @@ import { button, dialog, expect, home, press, type Sandbox, test } from "./test"
 
 test.use({ stories: ["network"] });
 
+/** Of the two. */
+const SID = "CH101x201";
+
 const inboxTab = (page: Page) => home(page).getByRole("tab", { name: "INBOX", exact: true });
 const dot = (page: Page) => inboxTab(page).getByTestId("dot");
 const composer = (page: Page) => page.getByRole("textbox", { name: "WRITE A MESSAGE" });
@@ -18,6 +21,11 @@ const write = (sandbox: Sandbox, text: string) =>
   sandbox.tell("chats/write", { fromUserId: DANA, toUserId: ANA, text });
 const cutOff = (sandbox: Sandbox, isCutOff: boolean) =>
   sandbox.tell("chats/cut-off", { email: "ana@example.com", isCutOff });
+
+const tapPush = (sandbox: Sandbox) =>
+  sandbox.happen("worker", "tap", {
+    data: { twi_message_type: "twilio.conversations.new_message", channel_sid: SID },
+  });
 
 async function send(page: Page, text: string) {
   await composer(page).fill(text);
@@ -61,17 +69,18 @@ test("worker and business write to each other, and what is new shows until it is
   await press(danas, "BACK");
   await expect(dot(danas)).toBeHidden();
 
-  // What arrives while the conversation lies out of sight is not read yet.
-  await press(page, "BACK");
+  // What arrives while the conversation lies under another tab is not read yet.
+  await sandbox.happen("worker", "url", { url: "https://link.example.com/hiring" });
   await expect(dot(page)).toBeHidden();
   await write(sandbox, "Are you on your way?");
   await expect(dot(page)).toBeVisible();
-  await openFromInbox(page, "Dana Reyes");
+  await tapPush(sandbox);
+  await expect(message(page, "Are you on your way?")).toBeVisible();
   await sandbox.happen("worker", "appState", { state: "background" });
   await write(sandbox, "Take the back door.");
   await expect(message(page, "Take the back door.")).toBeVisible();
   const { channels } = await sandbox.ask("/chats");
-  expect(channels.find(({ sid }: { sid: string }) => sid === "CH101x201").unread[ANA]).toBe(1);
+  expect(channels.find(({ sid }: { sid: string }) => sid === SID).unread[ANA]).toBe(1);
   await sandbox.happen("worker", "appState", { state: "active" });
   await press(page, "BACK");
   await expect(dot(page)).toBeHidden();
@@ -102,9 +111,7 @@ test("every way into a chat leads to the same conversation", async ({ page, sand
   await page.getByRole("button", { name: /^Dana Reyes/ }).click();
   await isThere();
 
-  await sandbox.happen("worker", "tap", {
-    data: { twi_message_type: "twilio.conversations.new_message", channel_sid: "CH101x201" },
-  });
+  await tapPush(sandbox);
   await isThere();
 });
 

@@ -1,6 +1,6 @@
 import type { ChatChannel, ChatMessage } from "#/platform/chat/types";
 import type { ChatChannelSummary } from "../records/chat";
-import { formatTime } from "../time/format";
+import { writeTime } from "./writeTime";
 
 /** The other one of the two users whose ids name the channel. */
 export const getReceiverId = ({ friendlyName }: Pick<ChatChannel, "friendlyName">, myId: string) =>
@@ -15,7 +15,7 @@ export function summarize(
   return {
     channelSid: channel.sid,
     body: newest?.body ?? "",
-    formattedTimestamp: formatTime(newest?.timestamp, null, { format: "MMM D" }).toUpperCase(),
+    formattedTimestamp: newest ? writeTime(newest.timestamp, "MMM D").toUpperCase() : "",
     receiverId: getReceiverId(channel, myId),
     unconsumedMessageCount: unread,
     isUserTheLastSender: newest?.author === myId,

@@ -1,16 +1,15 @@
 import type { ChatMessage, MessagePage } from "#/platform/chat/types";
-import { MESSAGE_TYPE_DATE, MESSAGE_TYPE_TEXT, twilioPageSize } from "../constants/chat";
-import type { ChatAbuseReport, ChatDateRow, ChatMessageRow, Conversation } from "../records/chat";
-import { formatTime } from "../time/format";
+import { twilioPageSize } from "../constants/chat";
+import type { ChatAbuseReport, ChatMessageRow, Conversation } from "../records/chat";
+import { writeTime } from "./writeTime";
 
 export const sanitizeMessage = (message: ChatMessage): ChatMessageRow => ({
-  type: MESSAGE_TYPE_TEXT,
   sid: message.sid,
   index: message.index,
   authorId: message.author,
   body: message.body,
-  formattedTimestampInMinutes: formatTime(message.timestamp, null, { format: "h:mma" }),
-  friendlyTimestampInDate: formatTime(message.timestamp, null, { format: "ddd, MMM DD" }),
+  formattedTimestampInMinutes: writeTime(message.timestamp, "h:mma"),
+  friendlyTimestampInDate: writeTime(message.timestamp, "ddd, MMM DD"),
 });
 
 const conversationOf = ({ messages, hasOlder }: MessagePage): Conversation => ({
@@ -46,19 +45,14 @@ export function withMessage(held: Conversation, message: ChatMessage): Conversat
   return { ...held, rows: [sanitizeMessage(message), ...held.rows] };
 }
 
-/** As the screen shows them: the oldest first, and each day under its name. */
-export function addDateTimeStamp(rows: readonly ChatMessageRow[]) {
-  const shown: (ChatMessageRow | ChatDateRow)[] = [];
-  let day = "";
-  for (const row of rows.toReversed()) {
-    if (row.friendlyTimestampInDate !== day) {
-      day = row.friendlyTimestampInDate;
-      shown.push({ type: MESSAGE_TYPE_DATE, body: day });
-    }
-    shown.push(row);
-  }
-  return shown;
-}
+/** As the screen shows them: the oldest first, and the first one of each day under its name. */
+export const addDateTimeStamp = (rows: readonly ChatMessageRow[]) =>
+  rows
+    .map((row, index) => {
+      const day = row.friendlyTimestampInDate;
+      return { row, day: rows[index + 1]?.friendlyTimestampInDate === day ? undefined : day };
+    })
+    .reverse();
 
 type Names = Record<string, { firstName: string; lastName: string } | undefined>;
 

@@ -1,5 +1,3 @@
-import type { MESSAGE_TYPE_DATE, MESSAGE_TYPE_TEXT } from "../constants/chat";
-
 /** A conversation, as the inbox lists it. The texts are empty while nobody has written. */
 export type ChatChannelSummary = {
   channelSid: string;
@@ -14,7 +12,6 @@ export type ChatChannelSummary = {
 };
 
 export type ChatMessageRow = {
-  type: typeof MESSAGE_TYPE_TEXT;
   sid: string;
   /** Its place in the channel. */
   index: number;
@@ -23,9 +20,6 @@ export type ChatMessageRow = {
   formattedTimestampInMinutes: string;
   friendlyTimestampInDate: string;
 };
-
-/** The day that the messages below it belong to. */
-export type ChatDateRow = { type: typeof MESSAGE_TYPE_DATE; body: string };
 
 /** The newest messages of a channel without a gap, the newest first. */
 export type Conversation = { rows: ChatMessageRow[]; hasOlder: boolean };

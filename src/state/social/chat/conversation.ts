@@ -1,3 +1,4 @@
+import { listConversations } from "#/domain/chat/channels";
 import { twilioPageSize } from "#/domain/constants/chat";
 import type { ChatChannelSummary } from "#/domain/records/chat";
 import type { ChatChannel } from "#/platform/chat/types";
@@ -11,11 +12,15 @@ import type { ChatThunk } from "./state";
 
 export const unreachable = () => ({ type: "", ...noAnswer() });
 
-/** Brings the inbox up to date. */
-export const loadInbox = (): ChatThunk<Promise<ApiResult>> => async (dispatch) => {
+/** Brings the inbox up to date, and fetches the latest conversation in advance. */
+export const loadInbox = (): ChatThunk<Promise<ApiResult>> => async (dispatch, getState) => {
   const client = await dispatch(getChatClient());
   if (!client) return unreachable();
-  return dispatch(readChannels(client)).then(() => nothingToAsk, unreachable);
+  const result = await dispatch(readChannels(client)).then(() => nothingToAsk, unreachable);
+  const { channels, twilioRawChannels } = getState().chat;
+  const latest = twilioRawChannels[listConversations(channels)[0]?.channelSid ?? ""];
+  if (latest) dispatch(readConversation(latest)).catch(console.error);
+  return result;
 };
 
 /** One that was just created can reach the client a moment late. */

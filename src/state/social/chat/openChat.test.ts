@@ -1,10 +1,16 @@
+import { waitFor } from "@testing-library/react-native";
 import { connectToChat } from "#/platform/chat/connectToChat";
-import type { ChatClient } from "#/platform/chat/types";
+import type { ChatChannel, ChatClient } from "#/platform/chat/types";
 import { setAuthToken } from "../../session";
 import { signOut } from "../../signOut";
 import { createAppStore } from "../../store";
+import type { LoginRecord } from "../../worker/account/loginRecord";
+import { SignInActions } from "../../worker/account/signIn";
 import { ChatActions } from "./actions";
+import { findChannel, readConversation } from "./conversation";
 import { openChat } from "./openChat";
+import { sendDraft } from "./sending";
+import { startChat } from "./startChat";
 
 jest.mock("#/platform/chat/connectToChat");
 
@@ -43,4 +49,46 @@ test("a chat that connects after the sign-out never reaches the next user", asyn
   expect(await opened).toBeNull();
   expect(getState().chat.chatClient).toBeUndefined();
   expect(client.shutDown).toHaveBeenCalledTimes(1);
+});
+
+test("with a new client an open conversation goes on, and its draft stays", async () => {
+  const connectTo = (send: () => Promise<void>, updateToken: () => Promise<void>) => {
+    const message = { sid: "M7", index: 7, body: "Hi", author: "2", timestamp: new Date() };
+    const channel: ChatChannel = {
+      sid: "CH1",
+      friendlyName: "1:2",
+      getMessages: async () => ({ messages: [message], hasOlder: true }),
+      getUnreadCount: async () => 0,
+      markRead: async () => {},
+      send,
+      onMessageAdded: () => () => {},
+    };
+    const on = () => () => {};
+    jest.mocked(connectToChat).mockResolvedValue({
+      ...client,
+      updateToken,
+      getChannels: async () => [channel],
+      onChannelJoined: on,
+      onTokenAboutToExpire: on,
+      onConnectionStateChanged: on,
+    });
+  };
+  jest.spyOn(globalThis, "fetch").mockImplementation(async () => Response.json({ token: "chat" }));
+  const { dispatch, getState } = createAppStore();
+  dispatch(SignInActions.setUserData({}, { id: 1 } as LoginRecord));
+
+  const sentByOld = jest.fn(async () => {});
+  connectTo(sentByOld, () => Promise.reject(new Error("This client is dead.")));
+  const channel = await dispatch(findChannel("CH1"));
+  if (channel) await dispatch(readConversation(channel));
+  dispatch(ChatActions.setDraft({ sid: "CH1", text: "On my way" }));
+
+  const sentByNew = jest.fn(async () => {});
+  connectTo(sentByNew, async () => {});
+  await dispatch(startChat());
+  await waitFor(() => expect(getState().chat.twilioRawChannels.CH1).not.toBe(channel));
+  expect(getState().chat.storedMessages.CH1?.rows).toHaveLength(1);
+  expect(getState().chat.drafts.CH1?.text).toBe("On my way");
+  await dispatch(sendDraft("CH1"));
+  expect([sentByOld, sentByNew].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });

@@ -7,27 +7,36 @@ import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
 import { useSharedState } from "#/state/hooks";
 import { BodyText1, BodyText2, Caption } from "#/ui/typography/Typography";
 
-export const ChatChannelRow = memo(function ChatChannelRow({ row }: { row: ChatMessageRow }) {
+type Props = {
+  row: ChatMessageRow;
+  /** Above the first message of each day. */
+  day?: string;
+};
+
+export const ChatChannelRow = memo(function ChatChannelRow({ row, day }: Props) {
   const author = useSharedState(({ user }) => user.users[row.authorId]);
   return (
-    <View style={styles.row}>
-      <AvatarPhoto photoUrl={author?.photoUrl} size={35} />
-      <View style={{ flex: 1 }}>
-        <View style={styles.head}>
-          <BodyText2 bold style={{ flex: 1 }}>
-            {getFullName(author)}
-          </BodyText2>
-          <BodyText2 style={{ fontSize: 12 }}>{row.formattedTimestampInMinutes}</BodyText2>
+    <View>
+      {day ? <ChatChannelDate body={day} /> : null}
+      <View style={styles.row}>
+        <AvatarPhoto photoUrl={author?.photoUrl} size={35} />
+        <View style={{ flex: 1 }}>
+          <View style={styles.head}>
+            <BodyText2 bold style={{ flex: 1 }}>
+              {getFullName(author)}
+            </BodyText2>
+            <BodyText2 style={{ fontSize: 12 }}>{row.formattedTimestampInMinutes}</BodyText2>
+          </View>
+          <BodyText1 dark selectable>
+            {row.body}
+          </BodyText1>
         </View>
-        <BodyText1 dark selectable>
-          {row.body}
-        </BodyText1>
       </View>
     </View>
   );
 });
 
-export const ChatChannelDate = ({ body }: { body: string }) => (
+const ChatChannelDate = ({ body }: { body: string }) => (
   <View style={styles.date}>
     <Caption color={colors.steel}>{body}</Caption>
   </View>

@@ -2,14 +2,13 @@ import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactElement, useMemo, useRef } from "react";
 import { View } from "react-native";
 import { addDateTimeStamp } from "#/domain/chat/messages";
-import { MESSAGE_TYPE_DATE } from "#/domain/constants/chat";
-import type { ChatDateRow, ChatMessageRow } from "#/domain/records/chat";
+import type { ChatMessageRow } from "#/domain/records/chat";
 import { tellsDrags } from "#/platform/views/scrolling";
 import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { refreshControl } from "#/ui/display/refreshControl";
-import { ChatChannelDate, ChatChannelRow } from "./ChatChannelRow";
+import { ChatChannelRow } from "./ChatChannelRow";
 
-type Row = ChatMessageRow | ChatDateRow;
+type Row = ReturnType<typeof addDateTimeStamp>[number];
 
 type Props = {
   rows: readonly ChatMessageRow[];
@@ -33,8 +32,8 @@ export function MessageList({ rows, header, loadOlder }: Props) {
       <FlashList
         ref={list}
         data={shown}
-        keyExtractor={(row) => (row.type === MESSAGE_TYPE_DATE ? row.body : row.sid)}
-        getItemType={({ type }) => type}
+        // What was at the top keeps its place when older ones come above it.
+        keyExtractor={({ row }) => row.sid}
         renderItem={renderRow}
         maintainVisibleContentPosition={place}
         ListHeaderComponent={header}
@@ -47,9 +46,4 @@ export function MessageList({ rows, header, loadOlder }: Props) {
   );
 }
 
-const renderRow = ({ item }: { item: Row }) =>
-  item.type === MESSAGE_TYPE_DATE ? (
-    <ChatChannelDate body={item.body} />
-  ) : (
-    <ChatChannelRow row={item} />
-  );
+const renderRow = ({ item }: { item: Row }) => <ChatChannelRow {...item} />;

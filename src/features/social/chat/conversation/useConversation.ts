@@ -24,7 +24,7 @@ export function useConversation() {
     if (!found) {
       const answer = await dispatch(ChatActions.getChannelSid(partnerId));
       if (!isSuccess(answer)) {
-        const close = { positiveText: "OK", onPressPositive: goBack };
+        const close = { negativeText: "OK", onPressNegative: goBack };
         if (answer.errorCode >= 400) dialog.show({ title: answer.error, ...close });
         return answer;
       }
