@@ -21,9 +21,11 @@ function routes(world: World) {
       last: messages.at(-1)?.body,
       unread: Object.fromEntries(userIds.map((id) => [id, messages.length - (read[id] ?? 0)])),
     }));
-    const users = [...world.workers, ...world.orgUsers];
-    const cutOff = users.filter(({ id }) => chats.cutOff.has(id)).map(({ email }) => email);
-    response.json({ channels, cutOff, nextFault: chats.nextFault });
+    const online = new Set([...chats.online].map(({ userId }) => userId));
+    const phones = [...world.workers, ...world.orgUsers]
+      .map(({ id, email }) => ({ id, email, isCutOff: chats.cutOff.has(id) }))
+      .filter(({ id, isCutOff }) => isCutOff || online.has(id));
+    response.json({ channels, phones, nextFault: chats.nextFault });
   });
 
   /** As one of the two. Without a channel they get one. */

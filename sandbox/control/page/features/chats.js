@@ -1,46 +1,39 @@
 import { ask, button, row, section, tell } from "../dom.js";
 
-/** Others write, the line goes dead, and messages get lost. */
+/** Others write, the line goes dead, and messages get lost. It shows who is signed in. */
 export async function chats() {
-  const [{ channels, cutOff, nextFault }, { workers, orgUsers }] = await Promise.all([
-    ask("/chats"),
-    ask(""),
-  ]);
+  const { channels, phones, nextFault } = await ask("/chats");
 
   const fault = (name, kind) => {
     const isOn = nextFault === kind;
     return button(name, () => tell("chats/fault", { fault: isOn ? null : kind }), isOn);
   };
-  const phone = ({ firstName, lastName, email }) => {
-    const isCutOff = cutOff.includes(email);
+  const phone = ({ email, isCutOff }) => {
     const cut = () => tell("chats/cut-off", { email, isCutOff: !isCutOff });
-    return row(`${firstName} ${lastName}`, email, button("Cut off", cut, isCutOff));
+    return row(email, "", button("Cut off", cut, isCutOff));
   };
-  const channel = ({ people, last }) => {
-    const write = (from, to) => () => {
-      const text = prompt(`${from.name} writes to ${to.name}:`, "Can you come an hour earlier?");
-      if (text) tell("chats/write", { fromUserId: from.id, toUserId: to.id, text });
-    };
-    const [one, other] = people;
-    return row(
-      `${one.name} and ${other.name}`,
-      last ?? "",
-      button(`As ${one.name.split(" ")[0]}`, write(one, other)),
-      button(`As ${other.name.split(" ")[0]}`, write(other, one)),
-    );
-  };
+  const partners = ({ id, email }) =>
+    channels.flatMap(({ people, last = "" }) => {
+      if (!people.some((one) => one.id === id)) return [];
+      const partner = people.find((one) => one.id !== id);
+      const write = () => {
+        const text = prompt(`${partner.name} writes:`, "Can you come an hour earlier?");
+        if (text) tell("chats/write", { fromUserId: partner.id, toUserId: id, text });
+      };
+      return [row(partner.name, `To ${email}: ${last}`, button("Write", write))];
+    });
 
   return [
     section(
-      "The next message",
+      "Phones",
+      ...phones.map(phone),
       row(
-        "That an app sends",
+        "Next message",
         "",
         fault("Is refused", "refuse"),
         fault("Loses its answer", "lose answer"),
       ),
     ),
-    section("Phones", ...[...workers, ...orgUsers].map(phone)),
-    section("Write as a partner", ...channels.map(channel)),
+    section("Partners", ...phones.flatMap(partners)),
   ];
 }
