@@ -12,6 +12,8 @@ import {
 } from "./test";
 
 test.use({ stories: ["payments"] });
+// Most of them start the app twice, to see what has stayed.
+test.slow();
 
 const openMe = (page: Page) => page.getByRole("tab", { name: "ME", exact: true }).click();
 
@@ -156,8 +158,21 @@ test("workplaces stand in the order that the worker wants, and a refused heart s
   await expect(chelsea).toBeChecked();
 });
 
+test("the account tells what was changed in its editors, with the apartment", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "lou@example.com");
+  await openFromMore(page, "Edit Account Info");
+  await expect(page.getByText("9 Fillmore St Apt 4, San Francisco, CA, 94117")).toBeVisible();
+  await expect(page.getByText("Dishwasher, Bartender")).toBeVisible();
+  await press(page, "EDIT: PERSONAL INFO");
+  await page.getByPlaceholder("Apartment/Unit # (optional)").fill("Apt 7");
+  await press(page, "SAVE");
+  await expect(page.getByText("9 Fillmore St Apt 7, San Francisco, CA, 94117")).toBeVisible();
+});
+
 test("every home leads to the menu, and the menu out of the app", async ({ page, sandbox }) => {
-  test.slow();
   const tabs = new Set<string>();
   // Cleo is not allowed into the feed, and has no network tab either.
   for (const [email, approved, value] of [
