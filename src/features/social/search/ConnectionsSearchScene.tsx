@@ -17,6 +17,7 @@ import { activityIndicator, animationGifIndicator } from "#/ui/display/indicator
 import { TryAgain } from "#/ui/display/TryAgain";
 import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
 import { Divider } from "#/ui/typography/Divider";
 import { Caption, Header2 } from "#/ui/typography/Typography";
 import { useSearch } from "./useSearch";
@@ -89,6 +90,7 @@ export function ConnectionsSearchScene() {
 
 function Results(results: ReturnType<typeof useSearch>) {
   const { hasAsked, isSearching, error, reload, found, loadMore, isLoadingMore } = results;
+  const lift = useKeyboardLift();
   if (isSearching) return animationGifIndicator(80);
   if (error) return <TryAgain error={error} reload={reload} />;
   if (!hasAsked) {
@@ -125,6 +127,8 @@ function Results(results: ReturnType<typeof useSearch>) {
         ) : null
       }
       keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom: lift }}
       onEndReached={loadMore}
       onEndReachedThreshold={0.25}
     />

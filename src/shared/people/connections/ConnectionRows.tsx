@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { Member } from "#/domain/records/network";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
+import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
 import { Divider } from "#/ui/typography/Divider";
 import { ConnectionListRow } from "./ConnectionListRow";
 
@@ -47,6 +48,7 @@ export const ConnectionRows = ({
     }
     keyboardDismissMode="on-drag"
     keyboardShouldPersistTaps="handled"
+    contentContainerStyle={{ paddingBottom: useKeyboardLift() }}
     refreshControl={reload && refreshControl(reload)}
     onEndReached={loadMore}
     onEndReachedThreshold={0.25}
