@@ -100,7 +100,7 @@ export const spanish = {
   edit_city: "Editar ciudad",
   add_city: "Agregar ciudad",
   state: "ESTADO",
-  zip: "CÓDIGO POSTAL",
+  zip: "C. POSTAL",
   birthday: "FECHA DE NACIMIENTO",
   birthday_warning: "Debes tener al menos 18 años.",
   can_not_geocode_from_address: "Dirección inválida",
@@ -304,7 +304,7 @@ export const spanish = {
   to_use_kelvo_you_must: "Para trabajar en Kelvo, debes aceptar esta cobertura.",
   i_accept: "Acepto que el costo de la cobertura se descuente de mi pago de cada chamba.",
   i_understand: "Entiendo que esta cobertura no reemplaza un seguro médico.",
-  health_insurance: "No aplica el seguro medico.",
+  health_insurance: "No aplica el seguro médico.",
   already_have_accident_insurance: "Ya tengo seguro de accidentes",
   beneficiary: "Beneficiario",
   the_person_or_entity:

@@ -24,7 +24,11 @@ export function KelvoRoundRectButton({ text, keyword, onPress, disabled = false,
       style={({ pressed }) => [styles.frame, style, pressed && { opacity: 0.2 }]}
     >
       <View style={[styles.box, disabled && { backgroundColor: colors.porcelain }]}>
-        {Icon ? <Icon color={color} /> : null}
+        {Icon ? (
+          <View style={{ flexShrink: 0 }}>
+            <Icon color={color} />
+          </View>
+        ) : null}
         <Text style={[styles.text, { color }]}>{text}</Text>
       </View>
     </Pressable>
@@ -51,5 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.white,
   },
-  text: { fontFamily: "ProximaNova-Bold", fontSize: 12, textAlign: "center" },
+  // A long one breaks into lines, beside an icon that keeps its size.
+  text: { flexShrink: 1, fontFamily: "ProximaNova-Bold", fontSize: 12, textAlign: "center" },
 });

@@ -59,7 +59,8 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
   const findWayOn = useWayOn("Login");
 
   async function save(): Promise<ApiResult> {
-    const body = { email, phone: formatE164(phone), referredByCode };
+    // An empty code would take the place of the one that they came with.
+    const body = { email, phone: formatE164(phone), ...(referredByCode && { referredByCode }) };
     if (me?.worker) return dispatch(WorkerActions.updateMe(body));
     if (hasAccount) return dispatch(WorkerActions.createWorker(body, isSocial));
 
