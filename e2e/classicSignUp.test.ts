@@ -37,10 +37,11 @@ async function addJob(page: Page) {
 
 async function addSupervisor(page: Page) {
   await press(page, "ADD A REFERENCE");
-  await page.getByPlaceholder("REFERENCE NAME").fill("Ida Strand");
-  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550199");
+  // While the keyboard goes down, the form moves under the press.
   await press(page, "YOUR POSITION");
   await page.getByRole("radio", { name: "Line Cook @ Harbor Grill" }).click();
+  await page.getByPlaceholder("REFERENCE NAME").fill("Ida Strand");
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550199");
   await press(page, "SUBMIT");
   await press(dialog(page), "Continue");
 }
