@@ -22,6 +22,10 @@ function isEqual(one: unknown, other: unknown): boolean {
 export const replace = <Held>(held: Held, fresh: Held): Held =>
   isEqual(held, fresh) ? held : fresh;
 
+/** Whether a record has all these values. */
+export const holds = (record: object | null | undefined, values: object) =>
+  Boolean(record) && merge(record, values) === record;
+
 /**
  * Merges fresh records into the held ones, field by field. Lists are replaced. Unchanged records
  * keep their identity, so a poll that brings nothing new redraws nothing.

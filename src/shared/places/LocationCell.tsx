@@ -47,7 +47,9 @@ export function LocationCell({
           {name}
         </Header2>
         <View style={styles.address}>
-          <LocationPinIcon />
+          <View style={{ flexShrink: 0 }}>
+            <LocationPinIcon />
+          </View>
           <BodyText2 numberOfLines={1} style={{ flexShrink: 1 }}>
             {[addressLines?.line_1, city, state].filter(Boolean).join(", ")}
           </BodyText2>

@@ -7,7 +7,9 @@ import { bodyOf, isComplete, type PlaceForm, placeFormOf } from "#/shared/places
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { holds } from "#/state/merge";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
@@ -45,7 +47,14 @@ export function BusinessEditScene() {
   const save = useAct(
     () => {
       const { placeId: _place, ...body } = bodyOf(form);
-      return dispatch(BusinessActions.updateOrganization(organizationId, { ...body, email }));
+      const { name, addressLines, city, state, phone } = body;
+      const isStored = whether(BusinessActions.getMe(), ({ entities }) =>
+        holds(entities.organizations?.[organizationId], {
+          ...{ name, addressLines, city, state, phone, email },
+        }),
+      );
+      const request = BusinessActions.updateOrganization(organizationId, { ...body, email });
+      return dispatch(carryOut(request, isStored));
     },
     () => {
       dispatch(BusinessActions.getMe());

@@ -4,6 +4,7 @@ import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import type { OnsiteContact } from "#/domain/records/booking";
 import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { rowsOf } from "#/state/answers";
@@ -11,6 +12,7 @@ import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { holds } from "#/state/merge";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { CheckBox } from "#/ui/choices/CheckBox";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -52,16 +54,19 @@ export function OnsiteContactScene() {
   const find = BusinessActions.findLocationOnsiteContacts(locationId);
 
   async function create() {
-    const isThere = whether(find, (contacts) =>
-      rowsOf(contacts).some(
+    let added: OnsiteContact | undefined;
+    const isThere = whether(find, (contacts) => {
+      added = rowsOf(contacts).findLast(
         ({ id, phone, firstName }) =>
           id !== null && phone === body.phone && firstName === body.firstName,
-      ),
-    );
+      );
+      return added !== undefined;
+    });
     const request = BusinessActions.createLocationOnsiteContact(locationId, body);
     const result = await dispatch(carryOut(request, isThere, doubt));
     if (!isSuccess(result)) return result;
-    const isKnown = asLocationContact && result.response && !result.response.userId;
+    if (!result.response) dispatch(BusinessActions.handToBooking({ onsiteContact: added }));
+    const isKnown = asLocationContact && !(result.response ?? added)?.userId;
     const message = isKnown
       ? "Created on-site contact, but user already has account on Kelvo! Could not add them as location contact!"
       : "Created on-site contact!";
@@ -70,9 +75,13 @@ export function OnsiteContactScene() {
 
   async function update(id: number) {
     const business = contact?.organizationId ?? organizationId ?? 0;
-    const result = await dispatch(
-      BusinessActions.updateOrganizationOnsiteContact(business, id, body),
-    );
+    const { createOrgUser, ...typed } = body;
+    const isStored = whether(find, (contacts) => {
+      const stored = rowsOf(contacts).find((one) => one.id === id);
+      return holds(stored, typed) && (!createOrgUser || Boolean(stored?.userId));
+    });
+    const request = BusinessActions.updateOrganizationOnsiteContact(business, id, body);
+    const result = await dispatch(carryOut(request, isStored));
     // Otherwise the invitation would go to the old address.
     if (!isSuccess(result)) return result;
     const message = "On-site contact has been updated successfully!";

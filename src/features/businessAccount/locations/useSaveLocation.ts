@@ -7,6 +7,7 @@ import { BusinessActions } from "#/state/business/actions";
 import type { LocationBody } from "#/state/business/locations/locations";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { holds } from "#/state/merge";
 import { useAct } from "#/ui/hooks/useAct";
 import { tellUploadFailed } from "../EditLogo";
 
@@ -44,16 +45,20 @@ export function useSaveLocation(
       if (!isSuccess(sent)) tellUploadFailed();
     }
     await dispatch(find);
+    if (!result.response) dispatch(BusinessActions.handToBooking({ location: created }));
     return { ...result, response: created };
   }
 
   async function update(id: number, body: LocationBody) {
-    const result = await dispatch(BusinessActions.updateLocation(id, body));
+    const { name, addressLines, city, state, phone, instructions } = body;
+    let stored: Location | undefined;
+    const isStored = whether(BusinessActions.getLocationDetails(id), ({ entities }) => {
+      stored = entities.locations?.[id];
+      return holds(stored, { name, addressLines, city, state, phone, instructions });
+    });
+    const result = await dispatch(carryOut(BusinessActions.updateLocation(id, body), isStored));
     if (!isSuccess(result)) return result;
-    return {
-      ...result,
-      response: result.response.entities.locations?.[id] as Location | undefined,
-    };
+    return { ...result, response: result.response?.entities.locations?.[id] ?? stored };
   }
 
   return useAct(

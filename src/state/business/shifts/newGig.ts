@@ -4,10 +4,6 @@ import type { Location } from "#/domain/records/organization";
 import { LocationActions } from "../locations/locations";
 import { OnsiteContactActions } from "../locations/onsiteContacts";
 
-export const NewGigActions = {
-  setRoleToBook: createAction("SET_ROLE", (role: number | "") => ({ payload: { role } })),
-};
-
 /** What other screens hand to the booking form. */
 type NewGigState = {
   /** The location that was created last. */
@@ -18,10 +14,23 @@ type NewGigState = {
   roleIdToBook: number | "";
 };
 
+export const NewGigActions = {
+  setRoleToBook: createAction("SET_ROLE", (role: number | "") => ({ payload: { role } })),
+
+  /** For what was created without an answer, and found later. */
+  handToBooking: createAction(
+    "HAND_TO_BOOKING",
+    (found: Pick<NewGigState, "location" | "onsiteContact">) => ({ payload: found }),
+  ),
+};
+
 export const newGig = createReducer({ roleIdToBook: "" } as NewGigState, (on) =>
   on
     .addCase(NewGigActions.setRoleToBook, (newGig, { payload }) => {
       newGig.roleIdToBook = payload.role;
+    })
+    .addCase(NewGigActions.handToBooking, (newGig, { payload }) => {
+      Object.assign(newGig, payload);
     })
     .addCase(LocationActions.createNewLocation.success, (newGig, { response }) => {
       newGig.location = response.entities.locations?.[response.result];
