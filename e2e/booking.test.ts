@@ -1,7 +1,17 @@
 import type { Page } from "@playwright/test";
 import { createWorld } from "../sandbox/seeds/createWorld";
 import { day, field, longDay, pick, pickDay, pickTime } from "./orderForm";
-import { button, dialog, expect, fillCard, holdBack, press, showDay, test } from "./test";
+import {
+  button,
+  dialog,
+  expect,
+  fillCard,
+  holdBack,
+  press,
+  showDay,
+  storedTexts,
+  test,
+} from "./test";
 
 // The restaurant's office is in California, and one of its kitchens in New York.
 test.use({ stories: ["booking"], timezoneId: "America/Los_Angeles" });
@@ -121,6 +131,9 @@ test("the bank account that was linked for an order pays for it", async ({ page,
 
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("Order In!");
+  const reports = JSON.stringify(await sandbox.ask("/reports"));
+  expect(reports).toContain("PlaidLinkButton");
+  expect(reports + (await storedTexts(page))).not.toContain("public-sandbox");
 });
 
 test("an open shift moves for a new price and keeps its terms, and a Pro who accepts is asked", async ({

@@ -5,7 +5,7 @@ import { addOrgUser } from "../world/business/team";
 import { nextId } from "../world/nextId";
 import { PROMO_CODE } from "../world/vocabulary";
 import type { World } from "../world/world";
-import { CHELSEA, MARISOL } from "./common";
+import { CHELSEA, DANA, MARISOL } from "./common";
 import type { At } from "./times";
 
 /** Who works in the office of a business, and how it pays. */
@@ -50,7 +50,7 @@ export function account(world: World, at: At) {
   open("Marisol Events", newBank);
   open("Marisol Gardens, pays with nothing yet");
   open("Marisol Holding, out of use", newBank, false);
-  addLocation(world, {
+  const hoboken = addLocation(world, {
     organizationId: MARISOL,
     name: "Marisol Hoboken",
     addressLines: { line_1: "70 River St" },
@@ -59,13 +59,14 @@ export function account(world: World, at: At) {
     phone: "+12015550330",
     billingAccountId: events,
   });
-  addLocation(world, {
+  const pantry = addLocation(world, {
     organizationId: MARISOL,
     name: "Marisol Pantry, without an account",
     addressLines: { line_1: "3 Howard St" },
     ...{ city: "San Francisco", state: "CA", zipCode: "94105" },
     billingAccountId: null,
   });
+  world.orgUsers.find(({ id }) => id === DANA)?.locationIds.push(hoboken.id, pantry.id);
 
   // She works alone, and has paid for nothing so far.
   const bakery = addOrganization(world, {
