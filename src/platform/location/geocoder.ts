@@ -4,10 +4,13 @@ import type { Point } from "./point";
 
 /**
  * Finds out where an address lies, best match first. Where the phone can't tell, Google is asked with
- * the given key. Empty when nobody knows.
+ * the given key. Empty when nobody knows, null when nobody answers.
  */
-export async function geocode(address: string, key?: string): Promise<{ position: Point }[]> {
+export async function geocode(
+  address: string,
+  key?: string,
+): Promise<{ position: Point }[] | null> {
   const ownPoints = await geocodeWithPhone(address).catch(() => []);
   const points = ownPoints.length > 0 ? ownPoints : await geocodeWithGoogle(address, key);
-  return points.map((position) => ({ position }));
+  return points?.map((position) => ({ position })) ?? null;
 }

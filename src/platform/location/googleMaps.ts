@@ -41,13 +41,13 @@ export async function getPlace({ place_id }: Prediction, { key, language }: Quer
   return (answer?.status === "OK" && answer.result) || null;
 }
 
-/** Where an address lies. Empty when it is unknown or no answer came. */
-export async function geocodeWithGoogle(address: string, key?: string): Promise<Point[]> {
+/** Where an address lies. Empty when it is unknown, null when no answer came. */
+export async function geocodeWithGoogle(address: string, key?: string): Promise<Point[] | null> {
   const answer = await ask<{ results?: { geometry: { location: Point } }[] }>("geocode", {
     address,
     key,
   });
-  return answer?.results?.map(({ geometry }) => geometry.location) ?? [];
+  return answer && (answer.results ?? []).map(({ geometry }) => geometry.location);
 }
 
 /** The way by car, and how long it takes. Null when nobody knows. */

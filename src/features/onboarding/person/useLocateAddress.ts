@@ -1,15 +1,21 @@
 import { geocode } from "#/platform/location/geocoder";
 import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import type { MailingAddress } from "#/shared/places/address/MailingAddressFields";
+import { noAnswer } from "#/state/api/exchange";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
 
-/** Returns a function that adds to an address where it lies. If nobody knows, it says so and gives null. */
+/**
+ * For `useAct`: returns a function that adds to an address where it lies. If nobody knows, it says so and
+ * gives null.
+ */
 export function useLocateAddress() {
   const dialog = useDialog();
   return async (address: MailingAddress) => {
     const { line1, city, state, zip } = address;
     const found = await geocode([line1, city, state, zip].join(", "), getWorkGeocodingKey());
+    // The address may be right.
+    if (!found) throw noAnswer();
     const position = found[0]?.position;
     if (position) return { ...address, ...position };
     dialog.show({
