@@ -1,5 +1,16 @@
 import type { Page } from "@playwright/test";
-import { button, choosePhoto, dialog, expect, home, press, type Sandbox, test } from "./test";
+import {
+  button,
+  choosePhoto,
+  dialog,
+  expect,
+  fillJob,
+  fillReference,
+  home,
+  press,
+  type Sandbox,
+  test,
+} from "./test";
 
 test.use({ stories: ["onboarding"] });
 
@@ -26,24 +37,13 @@ async function fillProfile(page: Page) {
 
 async function addJob(page: Page) {
   await press(page, "ADD PAST OR CURRENT JOB");
-  await page.getByPlaceholder("RESTAURANT NAME").pressSequentially("Harbor");
-  await page.getByText("Harbor Grill, 77").click();
-  await press(page, "YOUR TITLE");
-  await page.getByRole("radio", { name: "Line Cook" }).click();
-  await press(page, "FROM");
-  await press(dialog(page), "OK");
+  await fillJob(page, "RESTAURANT NAME");
   await press(page, "SAVE");
 }
 
 async function addSupervisor(page: Page) {
   await press(page, "ADD A REFERENCE");
-  // While the keyboard goes down, the form moves under the press.
-  await press(page, "YOUR POSITION");
-  await page.getByRole("radio", { name: "Line Cook @ Harbor Grill" }).click();
-  await page.getByPlaceholder("REFERENCE NAME").fill("Ida Strand");
-  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550199");
-  await press(page, "SUBMIT");
-  await press(dialog(page), "Continue");
+  await fillReference(page);
 }
 
 /** The next request is refused, which is told. Then the same press works. */

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, choosePhoto, dialog, expect, press, test } from "./test";
+import { button, choosePhoto, dialog, expect, fillJob, fillReference, press, test } from "./test";
 
 test.use({ stories: ["members"] });
 
@@ -47,21 +47,11 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   }
 
   await press(worker, "ADD NEW EXPERIENCE");
-  await worker.getByPlaceholder("BUSINESS NAME").pressSequentially("Harbor");
-  await worker.getByText("Harbor Grill, 77").click();
-  await press(worker, "YOUR TITLE");
-  await worker.getByRole("radio", { name: "Line Cook" }).click();
-  await press(worker, "FROM");
-  await press(dialog(worker), "OK");
+  await fillJob(worker, "BUSINESS NAME");
   await press(worker, "SAVE");
 
   await press(worker, "ADD References Harbor Grill");
-  await worker.getByPlaceholder("REFERENCE NAME").fill("Ida Strand");
-  await worker.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550199");
-  await press(worker, "YOUR POSITION");
-  await worker.getByRole("radio", { name: "Line Cook @ Harbor Grill" }).click();
-  await press(worker, "SUBMIT");
-  await press(dialog(worker), "Continue");
+  await fillReference(worker);
   await press(worker, "VIEW References Harbor Grill");
   await expect(worker.getByText("Ida Strand")).toBeVisible();
   await press(worker, "BACK TO PROFILE");

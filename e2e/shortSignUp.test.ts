@@ -4,6 +4,7 @@ import {
   choosePhoto,
   dialog,
   expect,
+  fillJob,
   home,
   introduction,
   press,
@@ -48,12 +49,7 @@ test("a cook signs up in four steps, and lost answers cost them nothing", async 
   await press(page, "CREATE ACCOUNT");
   await press(page, "ADD WORK HISTORY");
 
-  await page.getByPlaceholder("BUSINESS NAME").pressSequentially("Harbor");
-  await page.getByText("Harbor Grill, 77").click();
-  await button(page, "YOUR TITLE").click();
-  await page.getByRole("radio", { name: "Line Cook" }).click();
-  await press(page, "FROM");
-  await press(dialog(page), "OK");
+  await fillJob(page, "BUSINESS NAME");
   await sandbox.break({ method: "POST", path: "me/work_history", status: 500, message: "Busy" });
   await press(page, "SAVE");
   await expect(dialog(page)).toContainText("Busy");

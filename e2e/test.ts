@@ -70,6 +70,27 @@ export async function choosePhoto(page: Page, name: string) {
   await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: picture });
 }
 
+/** Line cook at the Harbor Grill. `place` is the placeholder of the field for its name. */
+export async function fillJob(page: Page, place: string) {
+  await page.getByPlaceholder(place).pressSequentially("Harbor");
+  await page.getByText("Harbor Grill, 77").click();
+  await press(page, "YOUR TITLE");
+  await page.getByRole("radio", { name: "Line Cook" }).click();
+  await press(page, "FROM");
+  await press(dialog(page), "OK");
+}
+
+/** Somebody who worked there too. */
+export async function fillReference(page: Page) {
+  // While the keyboard goes down, the form moves under the press.
+  await press(page, "YOUR POSITION");
+  await page.getByRole("radio", { name: "Line Cook @ Harbor Grill" }).click();
+  await page.getByPlaceholder("REFERENCE NAME").fill("Ida Strand");
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550199");
+  await press(page, "SUBMIT");
+  await press(dialog(page), "Continue");
+}
+
 /** The window on top. */
 export const dialog = (page: Page) => page.getByRole("dialog").last();
 

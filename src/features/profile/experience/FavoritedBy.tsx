@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableA";
 import { FavoritedProIcon } from "#/ui/icons/status";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -27,8 +28,21 @@ export const FavoritedBy = ({ children, onPress }: Props) => (
   </Pressable>
 );
 
+/** The same above all roles. */
+export const Fans = (props: Props) => (
+  <View style={styles.fans}>
+    <FavoritedBy {...props} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: 6 },
+  fans: {
+    alignItems: "center",
+    padding: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
 });
 
 /** Such as "3 locations". */

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from "react-native";
-import { colors } from "#/domain/constants/colors";
+import { View } from "react-native";
 import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useWorkerState } from "#/state/hooks";
@@ -10,7 +9,7 @@ import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetw
 import { ShowMore } from "#/ui/lists/ShowMore";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { gigsCompleted, hoursWorked } from "../earnings/texts";
-import { FavoritedBy } from "./FavoritedBy";
+import { Fans } from "./FavoritedBy";
 import { Totals } from "./Totals";
 import type { useWorkedRoles } from "./useWorkedRoles";
 import { WorkedRole } from "./WorkedRole";
@@ -32,7 +31,7 @@ export function OwnExperience({ me, worked: { load, roles } }: Props) {
         title={strings.experience}
         onPressOrder={openAll(true)}
       />
-      <Fans me={me} roles={roles} />
+      <FirstFan me={me} roles={roles} />
       <Totals
         figures={[
           gigsCompleted(totalShifts),
@@ -55,33 +54,21 @@ export function OwnExperience({ me, worked: { load, roles } }: Props) {
 }
 
 /** The first place that likes the worker, if the app has heard of it, and how many others do. */
-function Fans({ me, roles }: { me: User; roles: readonly WorkSummaryRole[] }) {
+function FirstFan({ me, roles }: { me: User; roles: readonly WorkSummaryRole[] }) {
   const ids = [...new Set(roles.flatMap(({ favoriteLocationIds }) => favoriteLocationIds ?? []))];
   const first = useWorkerState(({ entities }) => entities.locations[ids[0] ?? 0]);
   if (!first) return null;
   const others = (me.kelvoExperience?.favoritedByLocationsCount ?? 0) - 1;
   const unit = others === 1 ? strings.other_location : strings.other_locations;
   return (
-    <View style={styles.fans}>
-      <FavoritedBy onPress={() => navigate("FavoritedWorkplace", { favoriteLocationIds: ids })}>
-        <BodyText2 bold>{first.name}</BodyText2>
-        {others > 0 ? (
-          <>
-            {` ${strings.and} `}
-            <BodyText2 bold>{`${others} ${unit}`}</BodyText2>
-          </>
-        ) : null}
-      </FavoritedBy>
-    </View>
+    <Fans onPress={() => navigate("FavoritedWorkplace", { favoriteLocationIds: ids })}>
+      <BodyText2 bold>{first.name}</BodyText2>
+      {others > 0 ? (
+        <>
+          {` ${strings.and} `}
+          <BodyText2 bold>{`${others} ${unit}`}</BodyText2>
+        </>
+      ) : null}
+    </Fans>
   );
 }
-
-const styles = StyleSheet.create({
-  fans: {
-    padding: 14,
-    alignItems: "center",
-    borderBottomWidth: 1,
-    borderBottomColor: colors.separator,
-    backgroundColor: colors.white,
-  },
-});

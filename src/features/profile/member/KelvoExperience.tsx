@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { colors } from "#/domain/constants/colors";
+import { View } from "react-native";
 import { memberRoles } from "#/domain/profile/roles";
 import { strings as tableA } from "#/strings/tableA";
 import { strings } from "#/strings/tableB";
@@ -9,7 +8,7 @@ import { ShowMore } from "#/ui/lists/ShowMore";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { hoursWorked } from "../earnings/texts";
 import { ExperienceRoleCell } from "../experience/ExperienceRoleCell";
-import { countLocations, FavoritedBy } from "../experience/FavoritedBy";
+import { countLocations, Fans } from "../experience/FavoritedBy";
 import type { Figure } from "../experience/FigureText";
 import { Totals } from "../experience/Totals";
 import type { MemberProfile } from "./useMember";
@@ -32,11 +31,9 @@ export function KelvoExperience({ profile }: { profile: MemberProfile }) {
     <View>
       <ProfileSectionHeaderNetwork hasLogo title={tableA.experience} />
       {fans > 0 ? (
-        <View style={styles.fans}>
-          <FavoritedBy>
-            <BodyText2 bold>{countLocations(fans)}</BodyText2>
-          </FavoritedBy>
-        </View>
+        <Fans>
+          <BodyText2 bold>{countLocations(fans)}</BodyText2>
+        </Fans>
       ) : null}
       {totalShifts > 0 ? <Totals figures={figuresOf(totalShifts, totalHours)} /> : null}
       {roles.slice(0, isExpanded ? undefined : SHOWN).map((one) => (
@@ -67,13 +64,3 @@ function figuresOf(shifts: number, hours: number): Figure[] {
     hoursWorked(rounded, String(rounded)),
   ];
 }
-
-const styles = StyleSheet.create({
-  fans: {
-    padding: 14,
-    alignItems: "center",
-    borderBottomWidth: 1,
-    borderBottomColor: colors.separator,
-    backgroundColor: colors.white,
-  },
-});

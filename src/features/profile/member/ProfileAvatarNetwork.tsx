@@ -38,7 +38,7 @@ export function ProfileAvatarNetwork({
 
   return (
     <View style={styles.panel}>
-      <Pressable accessibilityRole="imagebutton" accessibilityLabel={name} onPress={enlarge}>
+      <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={enlarge}>
         <AsyncImage source={{ uri: photoUrl }} size={68} />
       </Pressable>
       <Header2 role="heading" style={styles.name}>

@@ -17,7 +17,7 @@ export const findRequest =
       const requests = page.response.data ?? [];
       const request = requests.find((one) => Number(one[side]) === userId);
       if (request) return request.id;
-      if (requests.length === 0) return null;
       offset += requests.length;
+      if (requests.length === 0 || offset >= (page.response.count ?? 0)) return null;
     }
   };
