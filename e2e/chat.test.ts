@@ -36,14 +36,14 @@ test("what one user writes reaches the other, is unread there, and can be read l
     }),
   );
   if (!anas || !danas) throw new Error("They have no channel.");
-  expect(await anas.getUnreadCount()).toBe(2);
+  expect(await anas.getLastRead()).toBe(11);
   await anas.markRead(13);
-  expect(await anas.getUnreadCount()).toBe(0);
+  expect(await anas.getLastRead()).toBe(13);
 
   const arrived = new Promise<ChatMessage>((done) => anas.onMessageAdded(done));
   await danas.send("See you at six.", { AppName: "book-app", ToUserId: "101" });
   expect(await arrived).toMatchObject({ body: "See you at six.", author: "201" });
-  expect([await anas.getUnreadCount(), await danas.getUnreadCount()]).toEqual([1, 0]);
+  expect([await anas.getLastRead(), await danas.getLastRead()]).toEqual([13, 14]);
 
   const newest = await anas.getMessages(10);
   const older = await anas.getMessages(10, newest.messages[0]?.index);

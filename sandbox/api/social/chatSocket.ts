@@ -48,10 +48,7 @@ export function chatSocket({ chats }: World) {
         const position = Math.max(0, end - count);
         return { messages: messages.slice(position, end), hasOlder: position > 0 };
       },
-      getUnreadCount(sid) {
-        const { messages, read } = find(sid);
-        return messages.length - (read[app.userId] ?? 0);
-      },
+      getLastRead: (sid) => (find(sid).read[app.userId] ?? 0) - 1,
       markRead(sid, index) {
         const { read } = find(sid);
         read[app.userId] = Math.max(read[app.userId] ?? 0, index + 1);

@@ -39,9 +39,9 @@ test("a red dot shows on each tab where something waits", async () => {
     dispatch(
       ExperimentActions.getMeExperiment.success({ response: { [property]: true }, payload }),
     );
-    dispatch(
-      ChatActions.setChannels([summarize({ sid: "CH1", friendlyName: "1:2" }, undefined, 1, "1")]),
-    );
+    const message = { sid: "M1", index: 0, body: "Hi", author: "2", timestamp: new Date() };
+    const channel = { sid: "CH1", friendlyName: "1:2" };
+    dispatch(ChatActions.setChannels([summarize(channel, message, -1, "1")]));
   });
   expect(tabsWithDot()).toEqual(["Feed", "Network", "Profile", "Inbox"]);
 });

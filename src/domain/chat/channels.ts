@@ -9,7 +9,7 @@ export const getReceiverId = ({ friendlyName }: Pick<ChatChannel, "friendlyName"
 export function summarize(
   channel: Pick<ChatChannel, "sid" | "friendlyName">,
   newest: ChatMessage | undefined,
-  unread: number,
+  lastRead: number,
   myId: string,
 ): ChatChannelSummary {
   return {
@@ -17,7 +17,7 @@ export function summarize(
     body: newest?.body ?? "",
     formattedTimestamp: newest ? writeTime(newest.timestamp, "MMM D").toUpperCase() : "",
     receiverId: getReceiverId(channel, myId),
-    unconsumedMessageCount: unread,
+    unconsumedMessageCount: newest ? Math.max(0, newest.index - lastRead) : 0,
     isUserTheLastSender: newest?.author === myId,
     lastMesssageTimestamp: newest?.timestamp.toISOString() ?? "",
   };

@@ -49,17 +49,19 @@ test.each([
 });
 
 test("the latest conversation comes first, and only what others wrote is new", () => {
-  const channel = (sid: string, newest?: ChatMessage, unread = 0) => ({
-    [sid]: summarize({ sid, friendlyName: "1:2" }, newest, unread, "1"),
+  const channel = (sid: string, newest?: ChatMessage, lastRead = 1) => ({
+    [sid]: summarize({ sid, friendlyName: "1:2" }, newest, lastRead, "1"),
   });
   const channels = {
     ...channel("empty"),
     ...channel("old", messageAt(1, noon - DAY)),
-    ...channel("mine", messageAt(1, noon, "1"), 1),
+    ...channel("mine", messageAt(1, noon, "1"), 0),
   };
   expect(listConversations(channels).map(({ channelSid }) => channelSid)).toEqual(["mine", "old"]);
   expect(shouldShowUnreadDot(channels)).toBe(false);
-  expect(shouldShowUnreadDot({ ...channels, ...channel("new", messageAt(1, noon), 2) })).toBe(true);
+  expect(shouldShowUnreadDot({ ...channels, ...channel("new", messageAt(1, noon), -1) })).toBe(
+    true,
+  );
 });
 
 test("shifts that lie ahead count before past ones, and canceled ones never", () => {

@@ -26,8 +26,8 @@ function join(one: ChatMessageRow[], other: ChatMessageRow[]) {
 /** If the page doesn't meet what is held, messages between the two are missing, so it takes its place. */
 export function withNewestPage(held: Conversation | undefined, page: MessagePage): Conversation {
   const newest = conversationOf(page);
-  const sids = new Set(newest.rows.map(({ sid }) => sid));
-  if (!held?.rows.some(({ sid }) => sids.has(sid))) return newest;
+  const [first, last] = [newest.rows.at(-1), held?.rows[0]];
+  if (!held || !first || !last || first.index > last.index + 1) return newest;
   return { ...held, rows: join(held.rows, newest.rows) };
 }
 

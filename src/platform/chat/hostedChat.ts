@@ -62,26 +62,29 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
   };
 }
 
-const toChannel = (conversation: Conversation): ChatChannel => ({
-  sid: conversation.sid,
-  friendlyName: conversation.friendlyName ?? "",
-  getMessages: async (count, before) =>
-    pageOf(await conversation.getMessages(count, before === undefined ? before : before - 1)),
-  // The service counts nothing in a channel that the user has never opened.
-  getUnreadCount: async () =>
-    (await conversation.getUnreadMessagesCount()) ?? conversation.getMessagesCount(),
-  async markRead(index) {
-    await conversation.advanceLastReadMessageIndex(index);
-  },
-  async send(body, attributes) {
-    await conversation.sendMessage(body, attributes);
-  },
-  onMessageAdded(listener) {
-    const heard = (message: Message) => listener(messageOf(message));
-    conversation.on("messageAdded", heard);
-    return () => conversation.off("messageAdded", heard);
-  },
-});
+function toChannel(conversation: Conversation): ChatChannel {
+  /** The service's own counts lag behind. */
+  let marked = -1;
+  return {
+    sid: conversation.sid,
+    friendlyName: conversation.friendlyName ?? "",
+    getMessages: async (count, before) =>
+      pageOf(await conversation.getMessages(count, before === undefined ? before : before - 1)),
+    getLastRead: async () => Math.max(marked, conversation.lastReadMessageIndex ?? -1),
+    async markRead(index) {
+      await conversation.advanceLastReadMessageIndex(index);
+      marked = Math.max(marked, index);
+    },
+    async send(body, attributes) {
+      await conversation.sendMessage(body, attributes);
+    },
+    onMessageAdded(listener) {
+      const heard = (message: Message) => listener(messageOf(message));
+      conversation.on("messageAdded", heard);
+      return () => conversation.off("messageAdded", heard);
+    },
+  };
+}
 
 const pageOf = (page: Paginator<Message>): MessagePage => ({
   messages: page.items.map(messageOf),

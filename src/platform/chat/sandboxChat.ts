@@ -6,7 +6,7 @@ export type SandboxChat = {
   getChannels: () => { sid: string; friendlyName: string }[];
   /** The last messages before the one at this position, or the newest ones. */
   getMessages: (sid: string, count: number, before?: number) => SandboxMessagePage;
-  getUnreadCount: (sid: string) => number;
+  getLastRead: (sid: string) => number;
   markRead: (sid: string, index: number) => void;
   send: (sid: string, body: string, attributes: Record<string, string>) => void;
   registerForPushes: (service: PushService, pushToken: string) => void;
@@ -111,7 +111,7 @@ export async function connectToSandboxChat(
         const { messages, hasOlder } = await ask("getMessages", sid, count, before);
         return { messages: messages.map(toMessage), hasOlder };
       },
-      getUnreadCount: () => ask("getUnreadCount", sid),
+      getLastRead: () => ask("getLastRead", sid),
       markRead: (index) => ask("markRead", sid, index),
       send: (body, attributes) => ask("send", sid, body, attributes),
       onMessageAdded: (listener) =>

@@ -27,7 +27,8 @@ export type ChatChannel = {
   friendlyName: string;
   /** The newest messages, or the newest of those before this index. */
   getMessages: (count: number, before?: number) => Promise<MessagePage>;
-  getUnreadCount: () => Promise<number>;
+  /** The index of the last message that the user has read, or -1. */
+  getLastRead: () => Promise<number>;
   /** The message with this index, and all before it. */
   markRead: (index: number) => Promise<void>;
   send: (body: string, attributes: Record<string, string>) => Promise<void>;

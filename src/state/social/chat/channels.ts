@@ -5,6 +5,9 @@ import type { ChatChannel, ChatClient } from "#/platform/chat/types";
 import { ChatActions } from "./actions";
 import type { ChatState, ChatThunk } from "./state";
 
+/** No page is longer. */
+const MOST = 100;
+
 /** Their messages reach the store. */
 const followed = new WeakSet<ChatChannel>();
 
@@ -60,25 +63,36 @@ const readChannel =
     const turn = {};
     askedLast.set(channel, turn);
     const myId = String(getState().me.id);
-    const [page, unread] = await Promise.all([channel.getMessages(1), channel.getUnreadCount()]);
+    const [page, lastRead] = await Promise.all([channel.getMessages(1), channel.getLastRead()]);
     const newest = page.messages.at(-1);
     const held = getState().chat.storedMessages[channel.sid];
     if (held && newest && newest.index > (held.rows[0]?.index ?? -1)) {
       await dispatch(readNewestPage(channel));
     }
     const isNews = isHeld(getState().chat, channel) && askedLast.get(channel) === turn;
-    return isNews ? summarize(channel, newest, unread, myId) : null;
+    return isNews ? summarize(channel, newest, lastRead, myId) : null;
   };
 
 /** After a sign-out, and with a new client, it is no longer. */
 const isHeld = ({ twilioRawChannels }: ChatState, channel: ChatChannel) =>
   twilioRawChannels[channel.sid] === channel;
 
+/** With everything that is new, which can be more than a page. */
 export const readNewestPage =
   (channel: ChatChannel): ChatThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const page = await channel.getMessages(twilioPageSize);
-    if (isHeld(getState().chat, channel)) {
-      dispatch(ChatActions.readNewestPage({ sid: channel.sid, page }));
-    }
+    const [page, lastRead] = await Promise.all([
+      channel.getMessages(twilioPageSize),
+      channel.getLastRead(),
+    ]);
+    const first = page.messages[0]?.index ?? 0;
+    const unread = Math.min(first - lastRead - 1, MOST);
+    const older = unread > 0 ? await channel.getMessages(unread, first) : null;
+    if (!isHeld(getState().chat, channel)) return;
+    dispatch(
+      ChatActions.readNewestPage({
+        sid: channel.sid,
+        page: older ? { ...older, messages: [...older.messages, ...page.messages] } : page,
+      }),
+    );
   };

@@ -68,9 +68,10 @@ test("what was written while the phone was cut off can be read afterwards, once 
   await cutOff(false);
 
   await waitFor(() => expect(unread()).toBe(13), { timeout: 5000 });
-  expect(texts()).toEqual(missed.slice(-10).reverse());
-  await dispatch(readOlderPage(channel));
+  expect(texts()).toHaveLength(23);
   expect(texts()?.slice(0, 14)).toEqual([...missed.reverse(), "Please bring your own knife."]);
+  await dispatch(readOlderPage(channel));
+  expect(texts()).toHaveLength(27);
 });
 
 test("a message that arrives shows once, also when it came during the first load", async () => {

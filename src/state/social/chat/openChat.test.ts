@@ -58,7 +58,7 @@ test("with a new client an open conversation goes on, and its draft stays", asyn
       sid: "CH1",
       friendlyName: "1:2",
       getMessages: async () => ({ messages: [message], hasOlder: true }),
-      getUnreadCount: async () => 0,
+      getLastRead: async () => 7,
       markRead: async () => {},
       send,
       onMessageAdded: () => () => {},

@@ -13,9 +13,10 @@ import {
   useIsImpersonation,
   useSharedState,
 } from "#/state/hooks";
-import { markRead, readOlderPage } from "#/state/social/chat/conversation";
+import { markRead, readOlderPage, unreachable } from "#/state/social/chat/conversation";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { tellFailure } from "#/ui/dialogs/notify";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
@@ -59,8 +60,12 @@ function ChatChannel() {
 
   async function loadOlder() {
     if (!channel || !conversation?.hasOlder) return;
-    await dispatch(readOlderPage(channel));
-    setOlderPages((count) => count + 1);
+    try {
+      await dispatch(readOlderPage(channel));
+      setOlderPages((count) => count + 1);
+    } catch {
+      tellFailure(unreachable());
+    }
   }
 
   return (
