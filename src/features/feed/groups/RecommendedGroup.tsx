@@ -107,10 +107,10 @@ const styles = StyleSheet.create({
   card: {
     width: 260,
     gap: 8,
-    padding: 17,
+    padding: 15,
     borderRadius: 4,
     backgroundColor: Palette.Porcelain,
   },
   rest: { flex: 1 },
-  row: { flexDirection: "row", alignItems: "center", gap: 10 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
 });
