@@ -112,6 +112,8 @@ test("the bank account that was linked for an order pays for it", async ({ page,
 
   const bank = page.frameLocator("iframe");
   await press(page, "INSTANT VERIFICATION");
+  // Only the page of the bank can leave it.
+  await page.evaluate(() => postMessage('{"eventName":"EXIT"}', "*"));
   await bank.getByText("EXIT").click();
   await press(page, "INSTANT VERIFICATION");
   await bank.getByText("Savers Union").click();
