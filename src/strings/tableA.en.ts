@@ -442,7 +442,7 @@ export const english = {
   endorsement_review: "review with endorsements",
   endorsement_reviews: "reviews with endorsements",
   see_more: "SEE MORE",
-  show: "SHOW",
+  show_more: (count: number, unit: string) => `SHOW ${count} MORE ${unit}`,
   more: "MORE",
   visibility: "VISIBILITY",
   visibility_header: "Your Profile's Visibility",

@@ -443,7 +443,7 @@ export const spanish = {
   endorsement_review: "evaluación con recomendaciones",
   endorsement_reviews: "evaluaciones con recomendaciones",
   see_more: "VER MÁS",
-  show: "VER",
+  show_more: (count: number, unit: string) => `VER ${count} ${unit} MÁS`,
   more: "MÁS",
   visibility: "VISIBILIDAD",
   visibility_header: "La Visibilidad de tu Perfil",

@@ -18,7 +18,7 @@ export const ShowMore = ({ count, singularUnit, pluralUnit, onPress }: Props) =>
     style={({ pressed }) => [styles.bar, pressed && { opacity: 0.2 }]}
   >
     <Text style={styles.text}>
-      {[strings.show, count, strings.more, count === 1 ? singularUnit : pluralUnit].join(" ")}
+      {strings.show_more(count, count === 1 ? singularUnit : pluralUnit)}
     </Text>
     <SmallArrowIcon />
   </Pressable>
