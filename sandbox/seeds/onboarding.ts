@@ -64,7 +64,8 @@ function addStopped(world: World, at: At) {
       phone: `+1415555017${index}`,
       phoneVerified: true,
       termsAccepted: true,
-      ...known,
+      // Not one record for all: whoever is approved is approved alone.
+      ...structuredClone(known),
     });
   }
 }
