@@ -26,7 +26,11 @@ export function ReferencesSection({ references, addReference, editReference, onR
     <View>
       <ProfileSectionHeaderNetwork title={strings.references} />
       {isAnswered ? null : (
-        <BodyText1 bold numberOfLines={5} style={styles.reminder}>
+        <BodyText1
+          bold
+          numberOfLines={5}
+          style={[styles.reminder, references.length === 0 && { paddingBottom: 20 }]}
+        >
           {strings.send_a_reminder_to_your_references}
         </BodyText1>
       )}
