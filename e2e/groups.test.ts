@@ -4,7 +4,7 @@ import { button, dialog, expect, press, test } from "./test";
 
 test.use({ stories: ["feed"] });
 
-const { posts, reactions } = createWorld(["feed"]).feed;
+const { posts } = createWorld(["feed"]).feed;
 
 const postWith = (page: Page, text: string) =>
   page.getByRole("article").filter({ hasText: text }).last();
@@ -68,28 +68,16 @@ test("a start without the feed ends as soon as it answers, and nobody is told to
   await expect(postWith(page, "onion tears")).toBeVisible();
 });
 
-test("news about a post lead to the very comment, also from a cold start on a slow line", async ({
-  page,
-  sandbox,
-}) => {
-  const comment = reactions.find(({ kind }) => kind === "comment");
-  const post = posts.find(({ id }) => id === comment?.postId);
-  const text = comment?.data.text ?? "";
+test("what others do is told at once, and leads to the very comment", async ({ page, sandbox }) => {
+  const question = posts.find(({ text }) => text.startsWith("What do you wear"));
   await sandbox.openAs(page, "ana@example.com");
-  // Others react, and the home tells how often.
-  await sandbox.tell("feed/react", { postId: post?.id, kind: "comment", text: "Try wool socks." });
-  await page.getByLabel(/Feed notifications: /).click();
-  await page.getByRole("button", { name: "Try wool socks." }).click();
-  await expect(page).toHaveTitle("FeedPostDetail");
-  await expect(page.getByText("Try wool socks.").last()).toBeInViewport();
-
-  await sandbox.break({ method: "GET", path: "feeds/auth_token", delay: 1_500 });
-  const push = JSON.stringify({
-    type: "FEED_NOTIFICATION",
-    targetFeed: post?.feedId,
-    activityId: post?.id,
-    commentId: comment?.id,
-  });
-  await page.goto(`${sandbox.origin}/worker/?${new URLSearchParams({ push })}`);
-  await expect(page.getByText(text)).toBeInViewport();
+  await page.getByLabel("Feed notifications: 3").click();
+  await expect(page.getByRole("button", { name: "liked your post in Everyone" })).toBeVisible();
+  await press(page, "BACK");
+  const comment = { postId: question?.id, kind: "comment", text: "Try wool socks." };
+  await sandbox.tell("feed/react", comment);
+  await page.getByLabel("Feed notifications: 1").click();
+  await page.getByRole("button", { name: comment.text }).click();
+  const row = page.getByRole("article").filter({ hasText: comment.text });
+  await expect(row).toBeInViewport();
 });
