@@ -84,8 +84,10 @@ export function usePost(postId: string, chosenId = "") {
     if (!isSuccess(found)) return refuse(found, strings.post_not_found);
     const right = await checkRight(found.response.target);
     if (!isSuccess(right)) return right;
-    const isFirst = !isOpened.current;
-    const comments = await (chosenId && isFirst ? openAt(chosenId) : loadPage(NEW));
+    const opened = chosenId && !isOpened.current ? await openAt(chosenId) : undefined;
+    // The chosen comment may be gone.
+    const isKnown = opened && (isSuccess(opened) || opened.isUnanswered);
+    const comments = isKnown ? opened : await loadPage(NEW);
     isOpened.current ||= isSuccess(comments);
     return comments;
   }
