@@ -6,7 +6,7 @@ import { CornerCTA } from "../compose/CornerCTA";
 import { FeedFlatList } from "../list/FeedFlatList";
 import type { Pages } from "../list/usePages";
 import { usePostLinks } from "../list/usePostLinks";
-import { groupOf } from "../post/openFromPost";
+import { groupOf, openGroupOf } from "../post/openFromPost";
 
 type Props = { pages: Pages; onGoToGroups: () => void };
 
@@ -24,7 +24,14 @@ export function Timeline({ pages, onGoToGroups }: Props) {
         onPressUrl={links.openLink}
       />
       {pages.isFirst ? null : (
-        <CornerCTA scene="FeedScene" onPosted={pages.reload} onGoToGroups={onGoToGroups} />
+        <CornerCTA
+          scene="FeedScene"
+          onPosted={(target) => {
+            pages.reload();
+            openGroupOf({ target });
+          }}
+          onGoToGroups={onGoToGroups}
+        />
       )}
       {links.sheet}
     </>

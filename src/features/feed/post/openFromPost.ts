@@ -28,7 +28,7 @@ export function groupOf({ target }: Pick<FeedPost, "target">) {
   return { feedGroup, feedName };
 }
 
-export function openGroupOf(post: FeedPost, context?: FeedDetailContext) {
+export function openGroupOf(post: Pick<FeedPost, "target" | "feed">, context?: FeedDetailContext) {
   const group = groupOf(post);
   navigate("FeedDetail", { ...group, context });
   groupViewed({ id: post.feed?.id ?? null, ...group, viewedFrom: "timeline" });

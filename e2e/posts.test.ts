@@ -1,0 +1,55 @@
+import type { Page } from "@playwright/test";
+import { button, choosePhoto, dialog, expect, press, test } from "./test";
+
+test.use({ stories: ["feed"] });
+
+const field = (page: Page) => page.getByRole("textbox");
+const bell = (page: Page) => page.getByLabel(/Feed notifications: /);
+const feedDot = (page: Page) =>
+  page.getByRole("tab", { name: "HOME", exact: true }).getByTestId("dot");
+
+test("a post with a photo reaches the member it names, and the answer comes back the same way", async ({
+  browser,
+  page: ana,
+  sandbox,
+}) => {
+  test.slow();
+  await sandbox.tell("ban-from-feed", { email: "cleo@example.com", banned: false });
+  const cleo = await browser.newPage();
+  await sandbox.openAs(cleo, "cleo@example.com");
+  await sandbox.openAs(ana, "ana@example.com");
+  await bell(ana).click();
+  await expect(feedDot(ana)).toBeHidden();
+  await press(ana, "BACK");
+
+  await ana.getByRole("tab", { name: "GROUPS" }).click();
+  await press(ana, "JOIN GROUP");
+  await ana.getByRole("button", { name: "San Francisco Pros 3 members" }).click();
+  await button(ana, "What's on your mind?").last().click();
+  await expect(button(ana, "San Francisco Pros")).toBeVisible();
+  await field(ana).pressSequentially("Coffee, @cle");
+  await press(dialog(ana), "Cleo Marsh");
+  await field(ana).pressSequentially("? See you @6pm");
+  await choosePhoto(ana, "Photo Library");
+  await press(ana, "POST");
+  const post = (page: Page) => page.getByRole("article").filter({ hasText: "See you @6pm" });
+  await expect(post(ana)).toContainText("Coffee, Cleo Marsh? See you @6pm");
+
+  await expect(feedDot(cleo)).toBeVisible();
+  await bell(cleo).click();
+  await cleo.getByRole("button", { name: /Ana mentioned you in a post/ }).click();
+  await expect(cleo.getByLabel("Post", { exact: true }).last()).toBeVisible();
+  // Only members of the group answer.
+  await expect(field(cleo)).toBeHidden();
+  await cleo.getByRole("link", { name: /San Francisco Pros/ }).click();
+  await press(cleo, "Join group");
+  await press(cleo, "BACK");
+  await field(cleo).fill("I'll be there");
+  await press(cleo, "POST");
+
+  await expect(feedDot(ana)).toBeVisible();
+  await press(ana, "BACK");
+  await bell(ana).click();
+  await ana.getByRole("button", { name: /Cleo commented/ }).click();
+  await expect(ana.getByRole("article").last()).toContainText("I'll be there");
+});
