@@ -5,6 +5,7 @@ import { getHiringWeeklyHoursTag } from "#/shared/hiring/getHiringWeeklyHoursTag
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SelectedIcon } from "#/ui/icons/marks";
 import { CheckItem } from "#/ui/lists/CheckItem";
+import { DragList } from "#/ui/lists/DragList";
 import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetwork";
 import { RangeSelectItem } from "#/ui/lists/RangeSelectItem";
 import { Section } from "#/ui/lists/Section";
@@ -22,6 +23,7 @@ export function ListsPage() {
   const [isOn, setIsOn] = useState(true);
   const [rate, setRate] = useState(15);
   const [distance, setDistance] = useState(1);
+  const [courses, setCourses] = useState(["Starter", "Main", "Dessert"]);
   return (
     <Samples>
       <Sample name="Section, SectionHeader">
@@ -40,6 +42,20 @@ export function ListsPage() {
           <SkillTag name="Latte art" />
           <SkillTag name="Knife skills" onRemove={() => {}} />
         </View>
+      </Sample>
+      <Sample name="DragList">
+        <DragList
+          data={courses}
+          keyOf={(course) => course}
+          nameOf={(course) => course}
+          renderRow={(course, handle) => (
+            <View style={row}>
+              {handle}
+              <BodyText1>{course}</BodyText1>
+            </View>
+          )}
+          onReorder={setCourses}
+        />
       </Sample>
       <Sample name="CheckItem, SwitchItem">
         <CheckItem title="Line cook" on={isOn} onCheck={setIsOn} />

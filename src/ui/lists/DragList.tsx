@@ -10,25 +10,27 @@ type Props<Item> = {
   nameOf: (item: Item) => string;
   /** Puts the handle into the row. */
   renderRow: (item: Item, handle: ReactNode) => ReactNode;
-  onMove: (from: number, to: number) => void;
+  onReorder: (data: Item[]) => void;
 };
 
 /** A list whose rows can be pulled to another place by their handles. */
-export function DragList<Item>({ data, keyOf, nameOf, renderRow, onMove }: Props<Item>) {
+export function DragList<Item>({ data, keyOf, nameOf, renderRow, onReorder }: Props<Item>) {
   const heights = useRef<number[]>([]);
   const start = useRef(0);
   const [offset] = useState(() => new Animated.Value(0));
   const [drag, setDrag] = useState<{ from: number; to: number } | null>(null);
 
-  function drop(isMeant: boolean) {
-    if (drag && isMeant && drag.to !== drag.from) onMove(drag.from, drag.to);
-    setDrag(null);
-    offset.setValue(0);
+  function move(from: number, to: number) {
+    if (to === from || to < 0 || to >= data.length) return;
+    const next = [...data];
+    next.splice(to, 0, ...next.splice(from, 1));
+    onReorder(next);
   }
 
-  function moveBy(from: number, steps: number) {
-    const to = from + steps;
-    if (to >= 0 && to < data.length) onMove(from, to);
+  function drop(isMeant: boolean) {
+    if (drag && isMeant) move(drag.from, drag.to);
+    setDrag(null);
+    offset.setValue(0);
   }
 
   /** Makes room where the row would land. */
@@ -46,7 +48,7 @@ export function DragList<Item>({ data, keyOf, nameOf, renderRow, onMove }: Props
       accessibilityLabel={nameOf(item)}
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        moveBy(index, nativeEvent.actionName === "increment" ? -1 : 1)
+        move(index, nativeEvent.actionName === "increment" ? index - 1 : index + 1)
       }
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

@@ -17,9 +17,7 @@ export function AllKelvoExperienceScene() {
   const [roles, setRoles] = useState(params.roles);
   useEffect(() => KelvoAnalytics.screen("allKelvoExperienceScene"), []);
 
-  function move(from: number, to: number) {
-    const next = [...roles];
-    next.splice(to, 0, ...next.splice(from, 1));
+  function sort(next: typeof roles) {
     setRoles(next);
     const rolesOrder = next.map(({ role }) => role);
     KelvoAnalytics.track("sortRoles", { rolesOrder });
@@ -35,7 +33,7 @@ export function AllKelvoExperienceScene() {
           keyOf={({ role }) => role}
           nameOf={({ role }) => names[role]?.name ?? ""}
           renderRow={(worked, handle) => <WorkedRole worked={worked} handle={handle} />}
-          onMove={move}
+          onReorder={sort}
         />
       ) : (
         <ScrollView>
