@@ -10,7 +10,7 @@ import { getGroupPosts } from "#/state/social/feed/selectors";
 import { CornerCTA } from "../compose/CornerCTA";
 import { factsOf, namesOf } from "../groups/useGroup";
 import { FeedFlatList } from "../list/FeedFlatList";
-import { usePages } from "../list/usePages";
+import { useFeedPages } from "../list/useFeedPages";
 import { usePostLinks } from "../list/usePostLinks";
 import { groupOf } from "../post/openFromPost";
 
@@ -26,7 +26,7 @@ export function GroupPosts({ group, readToken, header }: Props) {
   const { setParams } = useScreen("FeedDetail");
   /** The post went to another group, and this page follows it there. */
   const showGroup = (target: FeedId) => setParams(groupOf({ target }));
-  const pages = usePages(
+  const pages = useFeedPages(
     (offset) =>
       dispatch(
         FeedActions.getGroupPosts({

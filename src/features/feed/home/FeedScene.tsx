@@ -13,7 +13,7 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { GroupsTab } from "../groups/GroupsTab";
-import { usePages } from "../list/usePages";
+import { useFeedPages } from "../list/useFeedPages";
 import { useFeedExperiments } from "../useFeedExperiments";
 import { HomeBar } from "./HomeBar";
 import { Timeline } from "./Timeline";
@@ -53,7 +53,7 @@ function Tabs({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const [index, setIndex] = useLinkedTab();
   const { feedRankingName } = useFeedExperiments();
-  const timeline = usePages(
+  const timeline = useFeedPages(
     (offset) =>
       dispatch(
         FeedActions.getStreamFeed(userId, INITIAL_POST_FETCH_LIMIT, offset, feedRankingName),

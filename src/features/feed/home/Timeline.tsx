@@ -4,11 +4,11 @@ import { useWorkerState } from "#/state/hooks";
 import { getPosts } from "#/state/social/feed/selectors";
 import { CornerCTA } from "../compose/CornerCTA";
 import { FeedFlatList } from "../list/FeedFlatList";
-import type { Pages } from "../list/usePages";
+import type { FeedPages } from "../list/useFeedPages";
 import { usePostLinks } from "../list/usePostLinks";
 import { groupOf, openGroupOf } from "../post/openFromPost";
 
-type Props = { pages: Pages; onGoToGroups: () => void };
+type Props = { pages: FeedPages; onGoToGroups: () => void };
 
 /** The posts of all groups that the member follows. */
 export function Timeline({ pages, onGoToGroups }: Props) {

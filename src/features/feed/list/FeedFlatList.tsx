@@ -9,11 +9,11 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { Palette } from "#/ui/typography/Palette";
 import { FeedPostCell } from "../post/FeedPostCell";
 import { reportImpression } from "../post/reports";
-import type { Pages } from "./usePages";
+import type { FeedPages } from "./useFeedPages";
 
 type Props = {
   posts: readonly HeldPost[];
-  pages: Pages;
+  pages: FeedPages;
   belongsTo: "timeline" | "group";
   isUnableToComment?: boolean;
   /** Above the first post. */

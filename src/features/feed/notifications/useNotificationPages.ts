@@ -1,12 +1,12 @@
 import { NOTIFICATION_FETCH_LIMIT } from "#/domain/constants/feed";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
-import { usePages } from "../list/usePages";
+import { useFeedPages } from "../list/useFeedPages";
 
 export function useNotificationPages() {
   const dispatch = useAppDispatch();
   const userId = useWorkerState(({ me }) => me.id ?? 0);
-  return usePages(
+  return useFeedPages(
     (offset) => dispatch(FeedActions.getNotifications(userId, NOTIFICATION_FETCH_LIMIT, offset)),
     (feed) => ({
       count: feed.allNotificationActivityGroupIds.length,
