@@ -49,17 +49,20 @@ export function SignUpGigPreferenceView({
   if (load.error) return <TryAgain {...load} />;
   return (
     <>
-      <ScrollViewContainer contentContainerStyle={styles.content}>
-        {title ? <Header2 style={styles.text}>{title}</Header2> : null}
-        <RoleButtons offered={form.offered} selected={roles} onPress={form.toggleRole} />
-        {neededTools.length > 0 ? (
-          <View style={styles.instruction}>
-            <BodyText2 dark style={styles.text}>
-              {strings.independent_contractor}
-            </BodyText2>
-          </View>
-        ) : null}
-        <ToolViews tools={neededTools} selected={tools} onPress={form.toggleTool} />
+      <ScrollViewContainer>
+        {/* What is picked while it saves would be lost. */}
+        <View pointerEvents={save.isBusy ? "none" : "auto"} style={styles.content}>
+          {title ? <Header2 style={styles.text}>{title}</Header2> : null}
+          <RoleButtons offered={form.offered} selected={roles} onPress={form.toggleRole} />
+          {neededTools.length > 0 ? (
+            <View style={styles.instruction}>
+              <BodyText2 dark style={styles.text}>
+                {strings.independent_contractor}
+              </BodyText2>
+            </View>
+          ) : null}
+          <ToolViews tools={neededTools} selected={tools} onPress={form.toggleTool} />
+        </View>
       </ScrollViewContainer>
       <ActionButtonView
         title={buttonText}

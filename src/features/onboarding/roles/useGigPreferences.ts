@@ -3,6 +3,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import { rowsOf } from "#/state/answers";
 import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
+import type { Id } from "#/state/schemas/normalize";
 import { uniqueBy } from "#/state/uniqueBy";
 import { type ApprovedRoleEquipment, toolsFor } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
@@ -13,6 +14,9 @@ type Preferences = { roles: number[]; tools: number[] };
 
 const toggled = (values: readonly number[], value: number) =>
   values.includes(value) ? values.filter((one) => one !== value) : [...values, value];
+
+/** A role can be there twice. */
+const valuesOf = ({ result }: { result: Id[] }) => [...new Set(result.map(Number))];
 
 const without = (values: readonly number[], others: readonly number[]) =>
   values.filter((value) => !others.includes(value));
@@ -40,8 +44,8 @@ export function useGigPreferences(isApproved: boolean) {
     if (!isSuccess(roles)) return roles;
     if (!isSuccess(tools)) return tools;
     const response = {
-      roles: roles.response.result.map(Number),
-      tools: tools.response.result.map(Number),
+      roles: valuesOf(roles.response),
+      tools: valuesOf(tools.response),
     };
     setHeld(response);
     return { ...nothingToAsk, response };
