@@ -5,6 +5,7 @@ import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { useScreen } from "#/navigation/useScreen";
+import { tell } from "#/platform/services/tell";
 import { setUpWorkExperience } from "#/shared/workHistory/setUpWorkExperience";
 import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
 import { isSuccess } from "#/state/api/call";
@@ -57,6 +58,7 @@ export function ProProfileScene() {
   });
   useConnectionsPoll();
   useOnFocus(() => KelvoAnalytics.screen("proProfileScene"));
+  useEffect(() => tell("uxcam screen", { name: "ProfileScene" }), []);
 
   // A link asks for the editor of a new job, once.
   const asksForJob = params.initialAction === "ADD_EXPERIENCE" && !load.isFirst;
