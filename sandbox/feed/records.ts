@@ -50,6 +50,7 @@ export function postFor(world: World, post: WorldPost, readerId: number) {
   return {
     id,
     foreign_id: `post:${id}`,
+    postId: Number(id),
     time: at.replace("Z", "000"),
     actor: userFor(world, userId),
     target: feedId,

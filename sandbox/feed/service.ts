@@ -29,8 +29,8 @@ export function feedService(world: World) {
       throw new Refusal(403, "This token does not open this feed.");
     }
 
-    function answer(all: unknown[], more = {}) {
-      const results = all.slice(offset, offset + limit);
+    function answer<Item>(all: Item[], write: (item: Item) => unknown, more = {}) {
+      const results = all.slice(offset, offset + limit).map(write);
       const next = offset + limit < all.length ? `?offset=${offset + limit}` : "";
       response.json({ results, next, ...more });
     }
@@ -38,7 +38,7 @@ export function feedService(world: World) {
     if (group === "notification") {
       const notifications = notificationsOf(world, Number(name));
       if (request.query.mark_seen === "true") markSeen(world, Number(name));
-      return answer(notifications, {
+      return answer(notifications, (notification) => notification, {
         unseen: notifications.filter(({ is_seen }) => !is_seen).length,
       });
     }
@@ -49,9 +49,8 @@ export function feedService(world: World) {
       )
       .map(({ feedId }) => feedId);
     answer(
-      feed.posts
-        .filter(({ feedId }) => groups.includes(feedId))
-        .map((post) => postFor(world, post, readerId)),
+      feed.posts.filter(({ feedId }) => groups.includes(feedId)),
+      (post) => postFor(world, post, readerId),
     );
   });
 

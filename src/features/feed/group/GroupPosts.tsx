@@ -12,6 +12,7 @@ import { factsOf, namesOf } from "../groups/useGroup";
 import { FeedFlatList } from "../list/FeedFlatList";
 import { useFeedPages } from "../list/useFeedPages";
 import { usePostLinks } from "../list/usePostLinks";
+import { useShowNewest } from "../list/useShowNewest";
 import { groupOf } from "../post/openFromPost";
 
 type Props = { group: FeedGroup; readToken: string; header: ReactElement };
@@ -43,9 +44,11 @@ export function GroupPosts({ group, readToken, header }: Props) {
       isComplete: allPostsFetchedByFeedId[feedId] ?? false,
     }),
   );
+  const { list, showNewest } = useShowNewest(pages);
   return (
     <>
       <FeedFlatList
+        list={list}
         posts={posts}
         pages={pages}
         belongsTo="group"
@@ -59,7 +62,7 @@ export function GroupPosts({ group, readToken, header }: Props) {
         <CornerCTA
           scene="FeedDetailScene"
           group={feedId}
-          onPosted={(target) => (target === feedId ? pages.reload() : showGroup(target))}
+          onPosted={(target) => (target === feedId ? showNewest() : showGroup(target))}
           onGoToGroups={() => navigate("FeedHome", { initialTab: 1 })}
         />
       )}

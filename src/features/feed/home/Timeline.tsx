@@ -6,6 +6,7 @@ import { CornerCTA } from "../compose/CornerCTA";
 import { FeedFlatList } from "../list/FeedFlatList";
 import type { FeedPages } from "../list/useFeedPages";
 import { usePostLinks } from "../list/usePostLinks";
+import { useShowNewest } from "../list/useShowNewest";
 import { groupOf, openGroupOf } from "../post/openFromPost";
 
 type Props = { pages: FeedPages; onGoToGroups: () => void };
@@ -14,9 +15,11 @@ type Props = { pages: FeedPages; onGoToGroups: () => void };
 export function Timeline({ pages, onGoToGroups }: Props) {
   const posts = useWorkerState(({ feed }) => getPosts(feed));
   const links = usePostLinks();
+  const { list, showNewest } = useShowNewest(pages);
   return (
     <>
       <FeedFlatList
+        list={list}
         posts={posts}
         pages={pages}
         belongsTo="timeline"
@@ -27,7 +30,7 @@ export function Timeline({ pages, onGoToGroups }: Props) {
         <CornerCTA
           scene="FeedScene"
           onPosted={(target) => {
-            pages.reload();
+            showNewest();
             openGroupOf({ target });
           }}
           onGoToGroups={onGoToGroups}

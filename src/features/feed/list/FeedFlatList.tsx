@@ -1,5 +1,5 @@
-import { FlashList, type ViewToken } from "@shopify/flash-list";
-import { type ReactElement, useCallback, useState } from "react";
+import { FlashList, type FlashListRef, type ViewToken } from "@shopify/flash-list";
+import { type ReactElement, type Ref, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FeedPost } from "#/domain/records/feed";
 import type { HeldPost } from "#/state/social/feed/FeedState";
@@ -12,6 +12,7 @@ import { reportImpression } from "../post/reports";
 import type { FeedPages } from "./useFeedPages";
 
 type Props = {
+  list?: Ref<FlashListRef<HeldPost>>;
   posts: readonly HeldPost[];
   pages: FeedPages;
   belongsTo: "timeline" | "group";
@@ -25,6 +26,7 @@ type Props = {
 
 /** Posts of the timeline or of a group. */
 export function FeedFlatList({
+  list,
   posts,
   pages,
   belongsTo,
@@ -45,6 +47,7 @@ export function FeedFlatList({
   if (pages.error && posts.length === 0) return <TryAgain {...pages} />;
   return (
     <FlashList
+      ref={list}
       data={posts}
       keyExtractor={({ id }) => id}
       renderItem={renderPost}
