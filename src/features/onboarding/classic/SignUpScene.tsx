@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutSecrets } from "#/analytics/withoutSecrets";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
@@ -40,23 +40,21 @@ export function SignUpScene() {
   const page = isOver ? PROFILE : storedPage;
   const goTo = (next: number) => dispatch(WorkerActions.setRegistrationPage(next));
 
-  const branchLinkParams = useRef({});
+  /** What led the worker here. */
+  const link = useRef({});
   useEffect(() => {
     dispatch(WorkerActions.getTermsOfService());
     void storage.set("approved", "false");
     getReferringParams()
       .then((params) => {
-        branchLinkParams.current = withoutSecrets(params);
+        link.current = withoutSecrets(params);
       }, console.error)
       .then(() => tell("branch logout", {}));
   }, [dispatch]);
 
-  const report = useEffectEvent((name: string, signUpStep: number) =>
-    KelvoAnalytics.screen(name, { signUpStep, branchLinkParams: branchLinkParams.current }),
-  );
   useEffect(() => {
-    const event = events[page];
-    if (event) report(event, page);
+    const shown = { signUpStep: page, branchLinkParams: link.current };
+    if (events[page]) KelvoAnalytics.screen(events[page], shown);
   }, [page]);
 
   const { leave, isLeaving } = useLeaveSignUp();
@@ -66,10 +64,12 @@ export function SignUpScene() {
   }
 
   function finish() {
-    report("reviewProfile", PROFILE);
-    const params = JSON.stringify(branchLinkParams.current);
-    const customData = { screen: "userProfile", branchLinkParams: params };
-    tell("branch event", { name: "signUpComplete", customData });
+    const branchLinkParams = link.current;
+    KelvoAnalytics.screen("reviewProfile", { signUpStep: PROFILE, branchLinkParams });
+    tell("branch event", {
+      name: "signUpComplete",
+      customData: { screen: "userProfile", branchLinkParams: JSON.stringify(branchLinkParams) },
+    });
     goTo(PROFILE);
     setIsOver(true);
     navigate("EditProfile", { fromReferencesCheck: true });
