@@ -39,9 +39,11 @@ export function community(world: World, at: At) {
   for (const name of ["Knives", "Night shifts", "Sourdough"]) {
     addGroup(`talk:${name}`, name, true);
   }
-  for (const name of ["Coffee", "Wine", "Banquets", "Catering", "Food trucks", "Pastry"]) {
+  for (const name of ["Coffee", "Wine", "Banquets", "Catering", "Food trucks"]) {
     addGroup(`talk:${name}`, name, false);
   }
+  // Ana has worked as one of these.
+  addGroup("qualified:line_cooks", "Line cooks", false, { privacyType: "closed", positions: [1] });
   addGroup("qualified:sommeliers", "Sommeliers", false, { privacyType: "closed", positions: [99] });
   addGroup("talk:old_times", "Old times", false, { privacyType: undefined });
 
