@@ -39,6 +39,8 @@ export const resumeSignUp =
 
     return () => {
       if (page === SIGN_UP_STEP.PROFILE) navigate("EditProfile", { fromTutorial: true });
+      // The staff can be faster than the worker.
+      else if (user?.worker?.approved) navigate("Experiment", { fromSignUp: true });
       else if (isShortTrack) goToCorvaneSignUp(user, { fromScene: "Tutorial" }, checkPhone);
       else navigate("SignUp", { fromTutorial: true });
     };
