@@ -164,8 +164,11 @@ export async function showDay(page: Page, time: string, timeZone = "America/Los_
 
 /** A business reads it at each start, before its calendar. */
 async function readNotice(page: Page) {
-  // A window may lie above it.
-  for (const name of ["NEXT", "CLOSE"]) await button(page, name).dispatchEvent("click");
+  for (const name of ["NEXT", "CLOSE"]) {
+    // A window may lie above it, and a link may have put another screen in its place.
+    const click = button(page, name).dispatchEvent("click", {}, { timeout: 3000 });
+    if (await click.catch(() => "gone")) return;
+  }
 }
 
 type Fixtures = {
