@@ -13,7 +13,7 @@ import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
-import { CheckedField } from "#/ui/inputs/CheckedField";
+import { EmailField } from "#/ui/inputs/EmailField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -124,15 +124,9 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
   return (
     <>
       <ScrollViewContainer ref={scroll}>
-        <CheckedField
+        <EmailField
           placeholder={strings.email}
-          isValid={isValidEmail}
-          warningText={strings.invalid_email}
           editable={!isSocial || !isValidEmail(known.email)}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          autoCorrect={false}
           value={email}
           onChangeText={set("email")}
           {...leadsTo(

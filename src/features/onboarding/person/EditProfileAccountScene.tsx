@@ -16,7 +16,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useAct } from "#/ui/hooks/useAct";
-import { CheckedField } from "#/ui/inputs/CheckedField";
+import { EmailField } from "#/ui/inputs/EmailField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
@@ -86,14 +86,8 @@ export function EditProfileAccountScene() {
     <View style={styles.screen}>
       <PresentedNavigationBar showBack title={strings.edit_profile} onPressLeft={goBack} />
       <ScrollViewContainer ref={scroll}>
-        <CheckedField
+        <EmailField
           placeholder={strings.email}
-          isValid={isValidEmail}
-          warningText={strings.invalid_email}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          autoCorrect={false}
           returnKeyType="next"
           submitBehavior="submit"
           value={email}

@@ -18,7 +18,7 @@ import { strings as stringsB } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { PageTitle } from "#/ui/display/PageTitle";
 import { useAct } from "#/ui/hooks/useAct";
-import { CheckedField } from "#/ui/inputs/CheckedField";
+import { EmailField } from "#/ui/inputs/EmailField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -164,16 +164,10 @@ export function AccountCreationStep() {
         onFocus={report.startedEditingAccountCreationLastName}
         {...leadsTo("email")}
       />
-      <CheckedField
+      <EmailField
         ref={fields.email}
         placeholder={stringsB.email}
-        isValid={isValidEmail}
-        warningText={strings.invalid_email}
         editable={!isSocial}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-        autoCorrect={false}
         value={email}
         onChangeText={set("email")}
         onFocus={report.startedEditingAccountCreationEmail}
