@@ -64,7 +64,8 @@ test("a start without the feed ends as soon as it answers, and nobody is told to
   await button(page, "TRY AGAIN").last().click();
   await expect(button(page, "Leave group")).toBeVisible();
   await press(page, "BACK");
-  await press(page, "TRY AGAIN");
+  await expect(button(page, "TRY AGAIN")).toBeVisible();
+  await sandbox.leaveAndReturn("worker");
   await expect(postWith(page, "onion tears")).toBeVisible();
 });
 
