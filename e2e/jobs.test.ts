@@ -1,4 +1,4 @@
-import { button, dialog, expect, press, test } from "./test";
+import { button, dialog, expect, holdBack, press, test } from "./test";
 
 test.use({ stories: ["gigs", "hiring"] });
 
@@ -33,6 +33,24 @@ test("each filter leaves the offers that fit, also after a restart, and CLEAR br
   await press(page, "CLEAR");
   await expect(bartender.first()).toBeVisible();
   await expect(button(page, "CLEAR")).toBeHidden();
+});
+
+test.describe("with more offers than come at once", () => {
+  test.use({ stories: ["filters", "calendar"] });
+
+  test("the best-paid gig stands first, whatever page brings it", async ({ page, sandbox }) => {
+    await sandbox.openAs(page, "remy@example.com");
+    await page.getByRole("tab", { name: "GIGS" }).click();
+    const offers = page.getByRole("button", { name: /\/HR/ });
+    await expect(offers.first()).toBeVisible();
+    const release = await holdBack(page, /offset=40/);
+    const nextPage = page.waitForRequest(/offset=40/);
+    await page.getByRole("switch", { name: "SORT BY RATE" }).click();
+    await nextPage;
+    await expect(offers).toHaveCount(0);
+    release();
+    await expect(offers.filter({ hasText: "35.00" }).first()).toBeInViewport();
+  });
 });
 
 test("a worker says where they live, books an interview there, and rates it afterwards", async ({

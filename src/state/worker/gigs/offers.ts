@@ -144,6 +144,8 @@ export type OffersState = Fetching & {
   all: number[];
   /** Whether a next page could bring more. */
   hasMore: boolean;
+  /** Whether this list was once read to its end, or as far as it could be. */
+  wasRead: boolean;
 };
 
 const initial: OffersState = {
@@ -154,6 +156,7 @@ const initial: OffersState = {
   ids: [],
   all: [],
   hasMore: true,
+  wasRead: false,
 };
 
 export const offers = createReducer(initial, (on) =>
@@ -163,7 +166,7 @@ export const offers = createReducer(initial, (on) =>
       offers.underWay.push(payload.key);
     })
     .addCase(OfferActions.findOffers.failure, (offers, { payload }) => {
-      end(offers, payload?.key);
+      if (end(offers, payload?.key)) offers.wasRead = true;
     })
     .addCase(OfferActions.findOffers.success, (offers, { response, payload }) => {
       // What was asked before the list started again may answer another filter.
@@ -176,6 +179,7 @@ export const offers = createReducer(initial, (on) =>
       // A refresh of the first page says nothing about what follows the later ones.
       const reachesEnd = known.size <= payload.offset + rows.length;
       if (reachesEnd) offers.hasMore = rows.length >= payload.limit;
+      if (!offers.hasMore) offers.wasRead = true;
       const fresh = rows.filter((id) => !known.has(id));
       if (fresh.length === 0 && !offers.newFetch) return;
       // News comes first, where it is on show at once.
@@ -203,6 +207,7 @@ export const offers = createReducer(initial, (on) =>
     })
     .addCase(OfferActions.invalidateOffers, (offers, { payload }) => {
       offers.newFetch = true;
+      offers.wasRead = false;
       offers.underWay = [];
       offers.isFetching = false;
       if (!payload.needsFetching) return;

@@ -42,6 +42,7 @@ function Offers() {
     [distanceFrom, explainOnce],
   );
 
+  if (offers.isSorting) return activityIndicator("large");
   if (offers.rows.length === 0) {
     // Everything so far clashes with a gig, and the next page may not.
     if (offers.isFirst || offers.isLoadingMore) return activityIndicator("large");

@@ -56,10 +56,10 @@ export function useOffers() {
     do {
       more.current.isWanted = false;
       dispatch(WorkerActions.loadPreOffers());
-      const { hasMore, all } = getState().offers;
-      if (!hasMore) break;
+      const { hasMore, all, newFetch } = getState().offers;
+      // A list that begins anew has its first page under way.
+      if (!hasMore || newFetch) break;
       result = await find(OFFERS_LIMIT, all.length);
-      // The best-paid gig can be on the last page.
       const { sortByRate } = await getFilter("offers");
       more.current.isWanted ||= Boolean(sortByRate);
     } while (isSuccess(result) && (more.current.isWanted || isNothingOpen()));
@@ -88,6 +88,8 @@ export function useOffers() {
     ...list,
     /** The offers, and before them their days. */
     rows,
+    /** The best-paid gig can be on the last page, so the list is shown once all are there. */
+    isSorting: Boolean(filter.sortByRate) && !fetching.wasRead,
     filter,
     isLoadingMore,
     loadMore,
