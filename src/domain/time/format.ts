@@ -21,3 +21,10 @@ export const formatDay = (time: Time, zone?: Zone) =>
 export function timezoneName(zone?: Zone, time: Instant = new Date()): string {
   return zone === deviceTimeZone() ? "" : `(${inZone(time, zone).format("z")})`;
 }
+
+/** The phone's zone, for a time on its own clock, where another one runs at the place. */
+export function phoneZoneName(zoneOfPlace: Zone | undefined, time: Instant): string {
+  const here = timezoneName(null, time);
+  const there = zoneOfPlace ? timezoneName(zoneOfPlace, time) : "";
+  return there && there !== here ? here : "";
+}

@@ -2,7 +2,7 @@ import { isToday, isTomorrow } from "#/domain/shifts/days";
 import { reviewExpired } from "#/domain/shifts/review";
 import { deviceTimeZone } from "#/platform/device/timeZone";
 import { comingMonday, mondayOfNextWeek } from "./days";
-import { formatDate, formatTime, timezoneName } from "./format";
+import { formatDate, formatTime, phoneZoneName, timezoneName } from "./format";
 import { recurrenceDuration } from "./recurrenceDuration";
 import { getWorkExperienceDurationString } from "./workExperience";
 
@@ -29,6 +29,13 @@ test.each([
   phoneIn(zone);
   expect(write(null)).toBe(text);
   expect(timezoneName(zone, time)).toBe("");
+});
+
+test("a time on the phone's clock names its zone where another clock runs at the place", () => {
+  phoneIn(losAngeles);
+  const time = "2024-03-05T07:30:00Z";
+  const places = [newYork, losAngeles, "America/Tijuana", undefined];
+  expect(places.map((place) => phoneZoneName(place, time))).toEqual(["(PST)", "", "", ""]);
 });
 
 test("a shift is today if its date where it takes place is the phone's date", () => {

@@ -10,6 +10,8 @@ type Props = {
   endsAt: string;
   /** Without one, the times are the phone's. */
   timezone?: string | null;
+  /** Beside times that could be taken for those of another clock. */
+  zoneName?: string;
   /** In cents per hour. */
   rate?: number;
   /** With it, a bar of this colour stands at the left. */
@@ -23,6 +25,7 @@ export function GigScheduleAndRateView({
   startsAt,
   endsAt,
   timezone,
+  zoneName = "",
   rate,
   accent,
   isSelected,
@@ -33,7 +36,9 @@ export function GigScheduleAndRateView({
       {isSelected === undefined ? null : <CheckPicture isChecked={isSelected} />}
       <View style={[styles.times, accent && accentBar(accent)]}>
         <BodyText1 bold>{format(startsAt, "ddd MMM D, YYYY")}</BodyText1>
-        <BodyText2>{`${format(startsAt, "h:mma")} - ${format(endsAt, "h:mma")}`}</BodyText2>
+        <BodyText2>
+          {`${format(startsAt, "h:mma")} - ${format(endsAt, "h:mma")} ${zoneName}`.trim()}
+        </BodyText2>
       </View>
       {rate ? <MoneyLabel rate={rate} unit="/HR" isDark={accent === "secondary"} /> : null}
     </View>

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hasBenefits } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
-import { formatTime, timezoneName } from "#/domain/time/format";
+import { formatTime, phoneZoneName } from "#/domain/time/format";
 import type { Point } from "#/platform/location/point";
 import { getHiringWeeklyHoursTag } from "#/shared/hiring/getHiringWeeklyHoursTag";
 import { MoneyRangeLabel } from "#/shared/hiring/MoneyRangeLabel";
@@ -64,12 +64,10 @@ export function PositionCell({ position, interview, origin, onPress, onRate }: P
 /** On the phone's clock. Where another one runs at the place, the zone says so. */
 function Times({ interview: { startsAt, endsAt, location } }: { interview: Interview }) {
   const write = (time: string) => formatTime(time, null, { format: "h:mma" });
-  const here = timezoneName(null, startsAt);
-  const isElsewhere = location?.timezone && timezoneName(location.timezone, startsAt) !== here;
   return (
     <GigMetadata
       semiboldTextCopy={`${write(startsAt)} - ${write(endsAt)}`}
-      regularTextCopy={isElsewhere ? here : undefined}
+      regularTextCopy={phoneZoneName(location?.timezone, startsAt) || undefined}
     />
   );
 }

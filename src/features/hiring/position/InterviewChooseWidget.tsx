@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ModalStyle } from "#/domain/constants/sizes";
 import type { InterviewSlot, Position } from "#/domain/records/hiring";
+import { phoneZoneName } from "#/domain/time/format";
 import { GigScheduleAndRateView } from "#/shared/shifts/GigScheduleAndRateView";
 import { strings } from "#/strings/tableA";
 import { CLOSE_BUTTON_SIZE, CloseButton } from "#/ui/buttons/CloseButton";
@@ -54,7 +55,12 @@ export const InterviewChooseWidget = ({
               onPress={() => onSelect(isSelected ? null : slot)}
               style={[styles.slot, isDisabled && { opacity: 0.15 }]}
             >
-              <GigScheduleAndRateView {...slot} accent="primary" isSelected={isSelected} />
+              <GigScheduleAndRateView
+                {...slot}
+                zoneName={phoneZoneName(position.location?.timezone, slot.startsAt)}
+                accent="primary"
+                isSelected={isSelected}
+              />
             </Pressable>
           );
         })}

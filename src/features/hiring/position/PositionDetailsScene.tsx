@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Interview } from "#/domain/records/hiring";
-import { formatTime } from "#/domain/time/format";
+import { formatTime, phoneZoneName } from "#/domain/time/format";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { useAppDispatch } from "#/state/hooks";
@@ -87,10 +87,11 @@ function Cancel({ interview: { id }, analytics }: CancelProps) {
 }
 
 /** May is no abbreviation. */
-function timesOf({ startsAt, endsAt }: Interview) {
+function timesOf({ startsAt, endsAt, location }: Interview) {
   const write = (time: string, format: string) => formatTime(time, null, { format });
   const point = write(startsAt, "M") === "5" ? "" : ".";
-  return `${write(startsAt, `ddd. MMM[${point}] D • h:mm a`)} - ${write(endsAt, "h:mm a")}`;
+  const times = `${write(startsAt, `ddd. MMM[${point}] D • h:mm a`)} - ${write(endsAt, "h:mm a")}`;
+  return `${times} ${phoneZoneName(location?.timezone, startsAt)}`.trim();
 }
 
 const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: colors.white } });
