@@ -33,6 +33,8 @@ const reports = {
   "Braze about the gig": /BrazeReactBridge\.logCustomEvent \["acceptOffer"/,
   "Bugsnag about what the user got over": /notify\.bugsnag\.com.*"A fault"/,
   Bugsnag: /notify\.bugsnag\.com.*"A crash".*"email":"ana@example.com"/,
+  "Bugsnag about a request, without what follows its path":
+    /notify\.bugsnag\.com.*"url":"https:\/\/example\.com\/me\/password"/,
   Facebook: /FBAppEventsLogger\.logEvent \["acceptOffer"/,
   Segment:
     /segment\.io.*"acceptOffer","properties":{"gigId":5}.*"Amplitude":false.*"userId":"7".*"KelvoSessionId":\d/,
@@ -52,6 +54,7 @@ async function findSilent(expected, changes) {
   take("identifyWith3rdPartyTools")(user);
   take("KelvoAnalytics").track("acceptOffer", { gigId: 5 });
   take("tell")("uxcam start", {});
+  phone.fetch("https://example.com/me/password?c=secret");
   setTimeout(() => {
     take("reportError")("A fault");
     phone.ErrorUtils.getGlobalHandler()(new Error("A crash"), true);

@@ -107,7 +107,8 @@ export function startPhone(code, manifest, changes = {}) {
     const text = async () => JSON.stringify(answer);
     return { ok: true, status: 200, json: async () => answer, text };
   };
-  Object.defineProperty(phone, "fetch", { value });
+  // Crash reporters put themselves before it.
+  Object.defineProperty(phone, "fetch", { value, writable: true });
 
   /** Of the module that exports this name. */
   function take(name) {
