@@ -4,6 +4,7 @@ import type { Shift } from "#/domain/records/shift";
 export const withoutPeople = (shift: Shift) =>
   Object.fromEntries(
     Object.entries(shift).filter(
-      ([name]) => !/^(acceptedShiftOffer|onsiteContact|shiftMemo|location$)/.test(name),
+      ([name]) =>
+        !/^(acceptedShiftOffer|onsiteContact|shiftMemo|shiftRatings|shiftSet|location$)/.test(name),
     ),
   );

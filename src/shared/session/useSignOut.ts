@@ -3,6 +3,7 @@ import { navigate } from "#/navigation/navigation";
 import { isProApp } from "#/platform/build/client";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { signOut } from "#/state/signOut";
+import { closeDialogs } from "#/ui/dialogs/dialogs";
 
 type Person = { email?: string; firstName?: string; lastName?: string; phone?: string | null };
 
@@ -23,6 +24,7 @@ export function useSignOut(scene?: "homeScene" | "moreScene") {
     }
     KelvoAnalytics.reset();
     await dispatch(signOut());
+    closeDialogs();
     navigate("Tutorial", { fromHome: true });
   };
 }

@@ -6,7 +6,8 @@ import { OptionsDialogLayout } from "./OptionsDialogLayout";
 import type { DialogOptions } from "./options";
 import { StrikeDialogLayout } from "./StrikeDialogLayout";
 
-const open = new Set<string>();
+/** How to close each of them without an answer. */
+const open = new Map<string, () => void>();
 const waiting: [options: DialogOptions, handling?: Handling][] = [];
 let count = 0;
 
@@ -21,7 +22,7 @@ type Handling = {
 export function openDialog(options: DialogOptions, { inContext, onClosed }: Handling = {}) {
   count += 1;
   const key = `dialog ${count}`;
-  open.add(key);
+  open.set(key, () => close());
 
   // A second quick press must not answer twice.
   function close(answer?: () => void) {
@@ -66,6 +67,12 @@ function draw(options: DialogOptions, close: (answer?: () => void) => void) {
 export function openNext(options: DialogOptions, handling?: Handling) {
   waiting.push([options, handling]);
   openWaiting();
+}
+
+/** After a sign-out the next person on this phone must not read what the last one was told. */
+export function closeDialogs() {
+  waiting.length = 0;
+  for (const close of [...open.values()]) close();
 }
 
 function openWaiting() {

@@ -19,6 +19,7 @@ import { ShiftCodesTimestamps } from "#/shared/shifts/ShiftCodesTimestamps";
 import { uniqueBy } from "#/state/uniqueBy";
 import { strings } from "#/strings/tableA";
 import { refreshControl } from "#/ui/display/refreshControl";
+import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 import { DetailSection } from "#/ui/lists/DetailSection";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 import { useShiftCodes } from "../clock/codes/useShiftCodes";
@@ -90,12 +91,7 @@ export function GigBody({
       />
     ) : null,
     codes: hasCodes ? <Codes gig={gig} /> : null,
-    entry: (
-      <DetailSection
-        title={strings.location_instructions}
-        text={isOurs ? location?.instructions : null}
-      />
-    ),
+    entry: isOurs && location?.instructions ? <Entry instructions={location.instructions} /> : null,
     contact:
       isOurs && shouldRenderOnsiteContact(gig) ? (
         <OnsiteContact gig={gig} isReadOnly={isReadOnly} />
@@ -148,6 +144,12 @@ export function GigBody({
       ) : null}
     </ScrollView>
   );
+}
+
+/** They can hold the code of a door. */
+function Entry({ instructions }: { instructions: string }) {
+  useUnrecorded();
+  return <DetailSection title={strings.location_instructions} text={instructions} />;
 }
 
 /** Before the gig it says that a code is needed, and afterwards when the codes were entered. */
