@@ -78,7 +78,7 @@ export function ChangePasswordScene() {
     });
   }
 
-  const field = { small: true, secureTextEntry: true, showRevealIcon: true, header: 10 };
+  const field = { small: true, secureTextEntry: true, header: 10 };
   const canSave =
     current.length >= MIN_LENGTH && next.length >= MIN_LENGTH && confirmation.length > 0;
   return (
