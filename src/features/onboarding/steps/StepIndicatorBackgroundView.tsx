@@ -50,8 +50,9 @@ export function StepIndicatorBackgroundView({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: device.os === "ios" ? device.insets.top : 0 },
-  picture: { position: "absolute", top: 0, left: 0, right: 0, height: 224, overflow: "hidden" },
+  screen: { flex: 1, overflow: "hidden", paddingTop: device.os === "ios" ? device.insets.top : 0 },
+  // Its lamps hang above the screen, where they don't shine through the names of the steps.
+  picture: { position: "absolute", top: -150, left: 0, right: 0, height: 374 },
   bar: { backgroundColor: "transparent", borderBottomWidth: 0 },
   title: { fontFamily: "BebasNeueRegular", fontSize: 24, lineHeight: 28, color: colors.white },
   steps: { minHeight: 55, paddingTop: 10, paddingBottom: 15 },
