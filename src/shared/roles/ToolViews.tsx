@@ -55,9 +55,7 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
       ]}
     >
       {Icon ? <Icon /> : null}
-      <BodyText2 numberOfLines={2} style={{ textAlign: "center" }}>
-        {title}
-      </BodyText2>
+      <BodyText2 style={{ textAlign: "center" }}>{title}</BodyText2>
       {isSelected ? (
         <View style={styles.check}>
           <SmallGreenCheckIcon />
@@ -73,7 +71,7 @@ const styles = StyleSheet.create({
     width: "30%",
     flexGrow: 1,
     maxWidth: "32%",
-    height: 120,
+    minHeight: 120,
     alignItems: "center",
     justifyContent: "center",
     gap: 6,

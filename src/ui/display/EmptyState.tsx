@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   },
   header: {
     marginTop: isLargeScreen ? 32 : 20,
+    marginHorizontal: 20,
     fontFamily: "ProximaNova-Semibold",
     fontSize: 18,
     letterSpacing: 0.1,

@@ -34,6 +34,13 @@ type Props = Omit<ComponentProps<typeof CustomTextInput>, "placeholderStyle"> & 
   customWarningComponent?: ReactNode;
 };
 
+const MARGIN = 20;
+const ICON = 30;
+
+/** Capitals are wider than other letters. In ems, and rather too much than too little. */
+const widthOf = (text: string) =>
+  [...text].reduce((sum, letter) => sum + (letter === letter.toLowerCase() ? 0.5 : 0.64), 0);
+
 /** The field of all forms. Its placeholder moves up above the text once it is filled. */
 export function FloatingLabelTextInput({
   value = "",
@@ -68,11 +75,14 @@ export function FloatingLabelTextInput({
   // One line holds only so many letters, so they don't become as large as other texts can.
   const maxGrowth = small ? 1.6 : 1.3;
   const growth = Math.min(maxGrowth, PixelRatio.getFontScale());
+  // On a small phone the longest names would be cut.
+  const room = device.window.width - 2 * MARGIN - (hasIcon ? ICON : 0);
+  const placeholderSize = Math.min(small ? 14 : 18, room / (widthOf(placeholder) * growth));
   const layout = [
     styles.input,
     // A filled field is as high as an empty one, whose text is smaller.
     { minHeight: 1.2 * (small ? 16 : 26) * growth },
-    hasIcon && { paddingRight: 30 },
+    hasIcon && { paddingRight: ICON },
   ];
 
   const content = (
@@ -96,7 +106,12 @@ export function FloatingLabelTextInput({
         editable={editable}
         tabIndex={editable ? 0 : -1}
         style={[style ?? [styles.value, small && { fontSize: 16 }], layout]}
-        placeholderStyle={[styles.placeholder, small && { fontSize: 14 }, placeholderStyle, layout]}
+        placeholderStyle={[
+          styles.placeholder,
+          { fontSize: placeholderSize },
+          placeholderStyle,
+          layout,
+        ]}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
@@ -166,7 +181,7 @@ const styles = StyleSheet.create({
   // Or a browser makes all fields of a page equally high, whatever they hold.
   frame: { minHeight: "auto" },
   box: {
-    marginHorizontal: 20,
+    marginHorizontal: MARGIN,
     paddingBottom: 4,
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
@@ -182,7 +197,6 @@ const styles = StyleSheet.create({
   value: { fontFamily: "ProximaNova-Regular", fontSize: 26, color: colors.blackTitle },
   placeholder: {
     fontFamily: device.os === "ios" ? "ProximaNova-Semibold" : "ProximaNova-Regular",
-    fontSize: 18,
     color: colors.blackTitle,
   },
   warning: {
