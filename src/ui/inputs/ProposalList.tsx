@@ -13,7 +13,7 @@ type Props<Item> = {
 };
 
 /** A long list draws more rows when its end comes near. */
-const ROWS = 30;
+const ROWS = 10;
 
 /** What a field proposes while somebody types. Its container needs `proposing` as style. */
 export function ProposalList<Item>({ items, getKey, renderItem, onPick, onLeave }: Props<Item>) {

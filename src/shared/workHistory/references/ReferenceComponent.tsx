@@ -181,7 +181,7 @@ const Option = ({
 const styles = StyleSheet.create({
   form: { paddingBottom: 30, backgroundColor: colors.white },
   name: { zIndex: 1 },
-  contacts: { position: "absolute", top: 56, right: 20 },
+  contacts: { position: "absolute", zIndex: 2, top: 56, right: 20 },
   title: { marginTop: 24, marginBottom: 12, marginHorizontal: 20 },
   options: {
     flexDirection: "row",

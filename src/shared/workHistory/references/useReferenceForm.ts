@@ -52,7 +52,9 @@ export function useReferenceForm(
       entities.user?.[me.id ?? 0]?.phone ?? onboarding.profile.phone,
   );
   const [typed, setTyped] = useState<Partial<ReferenceRecord>>({});
-  const record = { ...recordOf(references[referenceId ?? 0]), ...typed };
+  // A withdrawn reference leaves the list, while the form is still in sight.
+  const [opened] = useState(references[referenceId ?? 0]);
+  const record = { ...recordOf(references[referenceId ?? 0] ?? opened), ...typed };
   const dialog = useDialog();
   const doubt = useRef(false);
   /** Stays when the old one could not be withdrawn: the next try does only that. */
