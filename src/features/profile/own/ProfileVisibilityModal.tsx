@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isSuccess } from "#/state/api/call";
+import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
@@ -21,8 +23,14 @@ export function ProfileVisibilityModal({ isPublic, onRequestClose }: Props) {
 
   const save = useAct(async () => {
     const isNowPublic = chosen === "public";
-    const result = await dispatch(WorkerActions.updateMeVisibility({ isPublic: isNowPublic }));
-    if ("errorCode" in result) return result;
+    const isStored = whether(
+      WorkerActions.getMe(),
+      ({ entities, result }) => (entities.user?.[result]?.isPublic !== false) === isNowPublic,
+    );
+    const result = await dispatch(
+      carryOut(WorkerActions.updateMeVisibility({ isPublic: isNowPublic }), isStored),
+    );
+    if (!isSuccess(result)) return result;
     KelvoAnalytics.track("updateVisibility", { isPublic: isNowPublic });
     // The profile follows the stored user.
     await dispatch(WorkerActions.getMe());
