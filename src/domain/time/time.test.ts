@@ -103,6 +103,6 @@ test("on a Spanish phone the days and months are Spanish", () => {
     const to = format.formatDate("2019-12-01", newYork, month);
     expect(from).toBe("ene 2019");
     expect(format.formatDate("2024-03-06", newYork)).toBe("mié 03/06");
-    expect(experience.getWorkExperienceDurationString(from, to)).toBe("11 mos");
+    expect(experience.getWorkExperienceDurationString(from, to)).toBe("11 meses");
   });
 });

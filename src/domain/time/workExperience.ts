@@ -1,3 +1,4 @@
+import { strings } from "#/strings/tableB";
 import { DAY } from "./instant";
 import { readMonth } from "./inZone";
 
@@ -10,8 +11,8 @@ export function getWorkExperienceDurationString(from: string, to: string): strin
   const years = Math.floor(total / 12);
   const months = total % 12;
   const parts = [
-    years > 0 && `${years} ${years === 1 ? "yr" : "yrs"}`,
-    months > 0 && `${months} ${months === 1 ? "mo" : "mos"}`,
+    years > 0 && `${years} ${years === 1 ? strings.year_short : strings.years_short}`,
+    months > 0 && `${months} ${months === 1 ? strings.month_short : strings.months_short}`,
   ];
   return parts.filter(Boolean).join(" ");
 }

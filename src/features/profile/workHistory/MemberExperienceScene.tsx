@@ -113,7 +113,7 @@ export function MemberExperienceScene() {
         </View>
       </ScrollViewContainer>
       <ActionButtonView
-        title={isDelete ? "DELETE" : "SAVE"}
+        title={isDelete ? stringsB.delete : stringsB.save}
         type={isDelete ? "tertiary" : "primary"}
         isDisabled={!canSave}
         isLoading={submit.isBusy}
