@@ -6,7 +6,9 @@ import { hideKeyboard } from "#/platform/inputs/keyboard";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { holds } from "#/state/merge";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { compactField } from "#/ui/inputs/compactField";
@@ -41,11 +43,11 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
       const saveTitle = BusinessActions.updateMeOrgUser(me.organizationId ?? 0, {
         title: form.title.trim(),
       });
-      const { firstName, lastName } = form;
-      const saveName = BusinessActions.updateMe({
-        firstName: firstName.trim(),
-        lastName: lastName.trim(),
-      });
+      const name = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };
+      const isStored = whether(BusinessActions.getMe(), ({ entities, result }) =>
+        holds(entities.orgUser?.[result], name),
+      );
+      const saveName = carryOut(BusinessActions.updateMe(name), isStored);
       const titled = await dispatch(saveTitle);
       const result = isSuccess(titled) ? await dispatch(saveName) : titled;
       const changed = getObjectFieldsDifference(form, stored);
