@@ -50,7 +50,18 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await fillJob(worker, "BUSINESS NAME");
   await press(worker, "SAVE");
 
+  // It is hidden, although nobody hears of it.
+  await sandbox.break({ method: "PUT", path: "me/visibility", drop: true });
+  await press(worker, "VISIBILITY");
+  await worker.getByRole("radio", { name: "KELVO MEMBERS ONLY" }).click();
+  await press(worker, "DONE");
+  await expect(dialog(worker)).toBeHidden();
+
   await press(worker, "ADD References Harbor Grill");
+  await press(worker, "Select References from your contacts");
+  await worker.getByRole("radio", { name: "Nora Vance" }).click();
+  await press(worker, "DONE");
+  await expect(worker.getByPlaceholder("REFERENCE NAME")).toHaveValue("Nora Vance");
   await fillReference(worker);
   await press(worker, "VIEW References Harbor Grill");
   await expect(worker.getByText("Ida Strand")).toBeVisible();
