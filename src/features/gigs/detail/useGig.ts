@@ -1,7 +1,7 @@
 import { getRoleName } from "#/domain/roles/getRoleName";
 import { isAccepted } from "#/domain/shifts/actions";
 import { useScreen } from "#/navigation/useScreen";
-import { isSuccess } from "#/state/api/call";
+import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
@@ -19,6 +19,8 @@ export function useGig() {
 
   const load = useLoad(async () => {
     const result = await dispatch(WorkerActions.getGig(gigId));
+    // Another try can't bring back a gig that is gone.
+    if (!isSuccess(result) && result.errorCode === 404) return nothingToAsk;
     const fresh = isSuccess(result) && result.response.entities.gigs?.[gigId];
     // A push names only the gig. The store may know offers of it that were made to other Pros.
     if (!fresh || offer?.active) return result;
