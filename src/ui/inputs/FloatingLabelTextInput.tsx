@@ -24,6 +24,8 @@ type Props = Omit<ComponentProps<typeof CustomTextInput>, "placeholderStyle"> & 
   showAboutIcon?: boolean;
   showRevealIcon?: boolean;
   showArrowDownIcon?: boolean;
+  /** Also for an icon that the form lays over the field, whose text ends before it. */
+  hasIcon?: boolean;
   onPressEditIcon?: () => void;
   onPressAboutIcon?: () => void;
   onPressRevealIcon?: () => void;
@@ -59,6 +61,7 @@ export function FloatingLabelTextInput({
   showAboutIcon = false,
   showRevealIcon = false,
   showArrowDownIcon = false,
+  hasIcon = showEditIcon || showAboutIcon || showRevealIcon || showArrowDownIcon,
   onPressEditIcon,
   onPressAboutIcon,
   onPressRevealIcon,
@@ -71,7 +74,6 @@ export function FloatingLabelTextInput({
   ...rest
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
-  const hasIcon = showEditIcon || showAboutIcon || showRevealIcon || showArrowDownIcon;
   // One line holds only so many letters, so they don't become as large as other texts can.
   const maxGrowth = small ? 1.6 : 1.3;
   const growth = Math.min(maxGrowth, PixelRatio.getFontScale());

@@ -58,6 +58,7 @@ export function ReferenceComponent({ record, onChange, canInvite = false }: Prop
     <View style={styles.form}>
       <View style={styles.name}>
         <AddressBookAutocomplete
+          hasIcon
           placeholder={strings.reference_name}
           autoCapitalize="words"
           autoCorrect={false}
