@@ -1,6 +1,7 @@
 import { type ComponentProps, type Ref, useRef, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { PixelRatio, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { device } from "#/platform/device/device";
 import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
 import { CardIcon } from "#/ui/icons/payments";
@@ -19,6 +20,16 @@ import type { PayoutFormProps } from "./PayoutForm";
 
 /** Sixteen digits in four groups. */
 const NUMBER_LENGTH = 19;
+
+const DIGITS = 20;
+const MAX_GROWTH = 1.3;
+
+/** All of its digits are in sight, on small phones too. */
+function sizeOfNumber(isEmpty: boolean) {
+  const room = device.window.width - 82;
+  const ems = isEmpty ? 12.8 : 10.3;
+  return Math.min(DIGITS, room / (ems * Math.min(MAX_GROWTH, PixelRatio.getFontScale())));
+}
 
 /** A debit or credit card. */
 export function CardView({ header, isSubmitting, onCreateMethod }: PayoutFormProps) {
@@ -76,7 +87,7 @@ export function CardView({ header, isSubmitting, onCreateMethod }: PayoutFormPro
                 maxLength={NUMBER_LENGTH}
                 value={form.number}
                 onChangeText={change("number")}
-                style={{ flex: 1 }}
+                style={{ flex: 1, fontSize: sizeOfNumber(form.number === "") }}
               />
             </View>
             {isWrong ? (
@@ -139,7 +150,7 @@ const DigitField = ({
   <TextInput
     keyboardType="number-pad"
     placeholderTextColor={colors.silver}
-    maxFontSizeMultiplier={1.3}
+    maxFontSizeMultiplier={MAX_GROWTH}
     {...rest}
     style={[styles.digits, style]}
   />
@@ -159,7 +170,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
     fontFamily: "ProximaNova-Regular",
-    fontSize: 20,
+    fontSize: DIGITS,
     color: colors.blackTitle,
   },
   warning: {
