@@ -44,7 +44,7 @@ export function ProfileAvatarNetwork({
       <Header2 role="heading" style={styles.name}>
         {name}
       </Header2>
-      {headline ? <HeadlineLabel headline={headline} /> : null}
+      {headline ? <HeadlineLabel headline={headline} style={{ textAlign: "center" }} /> : null}
       {children}
       {connection ? <ConnectionControls connection={connection} /> : null}
       <View style={styles.corner}>
