@@ -25,7 +25,7 @@ export function ConnectionsStrip({ userId, firstName, isMe, invites, onEmpty }: 
     isMe ? connections.connectionCount : connections.userConnectionsCount[userId],
   );
   // Until they are here, nobody is said to know nobody.
-  if (!isOn || !people) return null;
+  if (!isOn || !people || count === null) return null;
 
   function open() {
     if (onEmpty && !count) return onEmpty();

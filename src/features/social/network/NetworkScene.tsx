@@ -85,6 +85,8 @@ export function NetworkScene() {
 function OwnConnections() {
   const { id, firstName } = useWorkerState(({ me }) => me);
   const { connectionCount, connectionsSorted } = useWorkerState(({ connections }) => connections);
+  // Until they are here, nobody is told to know nobody.
+  if (connectionCount === null) return null;
 
   function open() {
     if (!connectionCount || !id) return navigate("ConnectionsSearch");

@@ -14,7 +14,8 @@ export type ConnectionsState = {
   /** The user's own connections, by id and by name. */
   connections: Table<Member>;
   connectionsSorted: Member[];
-  connectionCount: number;
+  /** Null until it is known. */
+  connectionCount: number | null;
 
   /** The connections of other members, by the id of the member. */
   userConnections: Table<Member[]>;
@@ -61,7 +62,7 @@ export type ConnectionsState = {
 export const noConnections: ConnectionsState = {
   connections: {},
   connectionsSorted: [],
-  connectionCount: 0,
+  connectionCount: null,
   userConnections: {},
   userConnectionsCount: {},
   connectionsQuery: "",
