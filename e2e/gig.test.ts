@@ -145,6 +145,9 @@ test("whoever loses a gig to another Pro can take others, and hears which", asyn
   await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
   await button(page, "GOT IT!").click();
   await expect(page.getByRole("heading", { name: "Line Cook" })).toBeHidden();
+
+  await sandbox.openGig(999_999);
+  await expect(page.getByText("This gig isn't open to you")).toBeVisible();
 });
 
 test("a gig is confirmed, and another given back once the server agrees", async ({
