@@ -55,7 +55,7 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
       ]}
     >
       {Icon ? <Icon /> : null}
-      <BodyText2 style={{ textAlign: "center" }}>{title}</BodyText2>
+      <BodyText2 style={{ alignSelf: "stretch", textAlign: "center" }}>{title}</BodyText2>
       {isSelected ? (
         <View style={styles.check}>
           <SmallGreenCheckIcon />
