@@ -97,7 +97,8 @@ export function KelvoTabView<T extends Tab>({
       <Animated.ScrollView
         ref={pages}
         horizontal
-        pagingEnabled
+        // A browser turns back to the page it was on when the new one is laid out on the way to it.
+        pagingEnabled={isSwipeEnabled}
         scrollEnabled={isSwipeEnabled}
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: index * width, y: 0 }}
