@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { useStore } from "react-redux";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { receivedAt } from "#/analytics/feedFormats";
 import { CONTENT_STUB_LENGTH } from "#/domain/constants/feed";
@@ -9,6 +10,7 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { PhotoUploader } from "#/state/photos";
 import { FeedActions } from "#/state/social/feed/feed";
 import { sendPost, uploadPostPhoto } from "#/state/social/feed/sending";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { useAct } from "#/ui/hooks/useAct";
 
 type Draft = {
@@ -26,6 +28,8 @@ export function usePublish(goOn: () => void) {
   const uploader = useRef<Promise<ApiResult<PhotoUploader>>>(undefined);
   const uploaded = useRef<{ file: Photo; photo: FeedPhoto }>(undefined);
   const doubt = useRef(false);
+  const { getState } = useStore<WorkerAppState>();
+  const known = useRef({});
 
   // So that a post with a photo waits for the upload alone.
   useEffect(() => {
@@ -62,7 +66,8 @@ export function usePublish(goOn: () => void) {
       url: link,
       hideLinkPreview: !link,
     };
-    const result = await dispatch(sendPost(post, userId, doubt));
+    if (!doubt.current) known.current = getState().feed.postById;
+    const result = await dispatch(sendPost(post, userId, known.current, doubt));
     if (isSuccess(result)) report(group, text.richText, images.length, Boolean(link));
     return result;
   }

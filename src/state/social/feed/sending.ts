@@ -33,9 +33,14 @@ const isNew = (time: string | null | undefined) =>
   Math.abs(at(utc(time ?? "")) - Date.now()) < HOUR;
 
 const isPosted =
-  ({ feedGroup, feedName, richText, images }: NewPost, userId: number): Lookup =>
+  (
+    { feedGroup, feedName, richText, images }: NewPost,
+    userId: number,
+    known: Record<string, unknown>,
+  ): Lookup =>
   async (dispatch) => {
-    const isThis = ({ actor, time, object: { data } }: FeedPost) =>
+    const isThis = ({ id, actor, time, object: { data } }: FeedPost) =>
+      !(id in known) &&
       String(actor.id) === String(userId) &&
       isNew(time) &&
       (data?.richText ?? "") === richText &&
@@ -51,9 +56,13 @@ const isPosted =
 
 type Doubt = { current: boolean };
 
-/** `doubt` is that of `carryOut`. */
-export const sendPost = (post: NewPost, userId: number, doubt: Doubt) =>
-  carryOut(FeedActions.addFeedPost(post), isPosted(post, userId), doubt);
+/** `known` are the posts that stood there before, by id. `doubt` is that of `carryOut`. */
+export const sendPost = (
+  post: NewPost,
+  userId: number,
+  known: Record<string, unknown>,
+  doubt: Doubt,
+) => carryOut(FeedActions.addFeedPost(post), isPosted(post, userId, known), doubt);
 
 export const deletePost = (post: DeletedPost) =>
   carryOut(FeedActions.deleteFeedPost(post), async (dispatch) => {
