@@ -4,7 +4,8 @@ import { button, CARD, dialog, expect, fillCard, press, storedTexts, test } from
 
 const stories: Story[] = ["activation"];
 test.use({ stories });
-const gig = createWorld(stories).shifts[0]?.id ?? 0;
+// The later one: a gig that starts today asks once more.
+const gig = createWorld(stories).shifts.at(-1)?.id ?? 0;
 
 // Four forms, and a signature of which the app hears only when it asks.
 test.slow();

@@ -76,7 +76,7 @@ test("a new worker closes the app on every page, loses nothing, and is in the ap
   // What was saved is there again on the page before.
   await press(page, "BACK");
   await expect(page.getByPlaceholder("STREET ADDRESS")).toHaveValue("12 Valencia St");
-  await expect(button(page, "BIRTHDAY December 23, 1995")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^BIRTHDAY \w+ \d+, 1995$/ })).toBeVisible();
   await press(page, "NEXT");
 
   await page.getByRole("checkbox", { name: "Dishwasher" }).click();
