@@ -149,7 +149,12 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await press(page, "EDIT SHIFT");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);
-  await pickTime(page, "START TIME", "07", "AM");
+  // An hour earlier, so that it is long enough whatever its hours are.
+  const start = new Date(Date.parse(booked?.startsAt ?? "") - 3_600_000);
+  const [hour = "", half] = start
+    .toLocaleTimeString("en-US", { hour: "2-digit", timeZone: "America/Los_Angeles" })
+    .split(/\s/);
+  await pickTime(page, "START TIME", hour, half === "AM" ? "AM" : "PM");
   const price = { booking_rate: 4200, type: 10 };
   await page.route(/pricing\/shift/, (route) => route.fulfill({ json: price }));
   await press(page, "SUBMIT");
@@ -160,7 +165,7 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
 
   await row().click();
   await press(page, "EDIT SHIFT");
-  await expect(field(page, "START TIME")).toHaveAccessibleName("START TIME 07:00 AM");
+  await expect(field(page, "START TIME")).toHaveAccessibleName(`START TIME ${hour}:00 ${half}`);
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await page.getByRole("checkbox", { name: "Request start and end codes" }).click();
   await sandbox.takeGig(booked?.id ?? 0);

@@ -67,7 +67,8 @@ export function calendar(world: World, at: At) {
   work(hold(samir, LINE_COOK, -16 * 24));
   work(hold(kurt, DISHWASHER, -9 * 24));
 
-  // Today.
+  // Today. One shift needs codes at any hour, also late in the evening.
+  book(LINE_COOK, -1, { startEndCodeRequired: true });
   unaccept(hold(samir, LINE_COOK, 1));
   const replaced = hold(samir, BARTENDER, 2);
   unaccept(replaced);

@@ -37,10 +37,10 @@ function routes({ hiring: { interviews, positions } }: World) {
   /** Somebody else books the first free time. */
   router.post("/take-slot", (request, response) => {
     const position = positions.find(({ id }) => id === request.body.positionId);
-    const slots = position?.availableInterviews?.toSorted((one, other) =>
+    const slots = [...(position?.availableInterviews ?? [])].sort((one, other) =>
       one.startsAt.localeCompare(other.startsAt),
     );
-    if (position) position.availableInterviews = slots?.slice(1);
+    if (position) position.availableInterviews = slots.slice(1);
     response.json({});
   });
 

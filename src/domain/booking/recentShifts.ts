@@ -23,7 +23,7 @@ export function getRecentShifts(
   roles: Readonly<Record<string, Role>>,
 ): RecentShift[] {
   const patterns = new Map<string, RecentShift>();
-  const latest = shifts.toSorted((one, other) => at(other.updated_at) - at(one.updated_at) || 0);
+  const latest = [...shifts].sort((one, other) => at(other.updated_at) - at(one.updated_at) || 0);
   for (const shift of latest) {
     const role = roles[shift.role];
     const { hours } = readTimes(shift, shift.locationTimezone);

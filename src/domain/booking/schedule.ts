@@ -60,7 +60,7 @@ export function setDays(
   zone?: string | null,
   now?: Date,
 ): Schedule {
-  const [first = "", ...others] = days.toSorted();
+  const [first = "", ...others] = [...days].sort();
   const start = schedule.hours
     ? { day: first, hours: schedule.hours }
     : proposeTimes(first, zone, now);

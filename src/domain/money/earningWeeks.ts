@@ -18,7 +18,7 @@ export function weeksOf(records: readonly EarningRecord[]): EarningRecord[][] {
     weeks.set(week, [...(weeks.get(week) ?? []), record]);
   }
   return [...weeks.values()].map((week) =>
-    week.toSorted((one, other) =>
+    [...week].sort((one, other) =>
       one.isPendingPayment || other.isPendingPayment ? 0 : timeOf(other) - timeOf(one),
     ),
   );

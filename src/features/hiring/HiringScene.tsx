@@ -96,7 +96,7 @@ function useInterviews() {
   const now = useNow("minute");
   const owesReview = useWorkerState(({ hiring }) => owesInterviewReview(hiring, now));
   return useMemo(() => {
-    const sorted = all?.toSorted((one, other) => at(one.startsAt) - at(other.startsAt)) ?? null;
+    const sorted = all && [...all].sort((one, other) => at(one.startsAt) - at(other.startsAt));
     return {
       error: list.error,
       reload: list.reload,

@@ -1,3 +1,4 @@
+import "./randomUUID";
 import type { Conversation, Message, Paginator } from "@twilio/conversations";
 import type { ChatChannel, ChatClient, ChatMessage, MessagePage, PushService } from "./types";
 

@@ -16,8 +16,8 @@ export const AssignedLocations = ({ title, locations, onAdd }: Props) => (
       <Caption color={colors.steel}>{title}</Caption>
       <EditComponent text={locations.length > 0 ? "EDIT" : "ADD"} name={title} onPress={onAdd} />
     </View>
-    {locations
-      .toSorted((one, other) => one.name.localeCompare(other.name))
+    {[...locations]
+      .sort((one, other) => one.name.localeCompare(other.name))
       .map(({ id, name }) => (
         <BodyText1 key={id} dark style={styles.location}>
           {name}

@@ -111,7 +111,7 @@ function moveToToday(schedule: Schedule, { timezone }: Location): Schedule {
 function useLocation(onChange: (location: Location) => void) {
   const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
   const locations = Object.values(known).filter(({ active }) => active);
-  const [latest] = locations.toSorted((a, b) => at(b.updated_at) - at(a.updated_at) || 0);
+  const [latest] = [...locations].sort((a, b) => at(b.updated_at) - at(a.updated_at) || 0);
   const [pickedId, pick] = useState(latest?.id);
   // They may still be on their way when the form opens.
   if (pickedId === undefined && latest) pick(latest.id);

@@ -95,8 +95,8 @@ export function PaymentScene() {
           <View style={styles.section}>
             <Caption color={colors.steel}>LOCATION(S) IN THIS ACCOUNT</Caption>
             <BodyText2>These location(s) share the same payment method listed above.</BodyText2>
-            {locations
-              .toSorted((one, other) => (one.name < other.name ? -1 : 1))
+            {[...locations]
+              .sort((one, other) => (one.name < other.name ? -1 : 1))
               .map(({ id }) => (
                 <View key={id} style={styles.location}>
                   <LocationCell locationId={id} />

@@ -36,7 +36,7 @@ export function usePosition() {
     interview,
     contact: interview ? interview.contact : position?.contact,
     location: interview?.location ?? position?.location,
-    slots: (position?.availableInterviews ?? []).toSorted(
+    slots: [...(position?.availableInterviews ?? [])].sort(
       (one, other) => at(one.startsAt) - at(other.startsAt),
     ),
   };

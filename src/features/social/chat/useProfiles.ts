@@ -10,7 +10,7 @@ const AGAIN_AFTER_MS = 5_000;
 /** Asks for the names and photos of these members until they are there: chats without names are all alike. */
 export function useProfiles(ids: readonly string[]) {
   const dispatch = useAppDispatch();
-  const all = ids.toSorted().join();
+  const all = [...ids].sort().join();
 
   useEffect(() => {
     let isOpen = true;

@@ -56,7 +56,7 @@ export const BillingAccountActions = {
 export const billingAccounts = lastAnswer(
   BillingAccountActions.getOrganizationBillingAccounts,
   [] as BillingAccount[],
-  (answer) => rowsOf(answer).toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+  (answer) => [...rowsOf(answer)].sort((one, other) => (one.name < other.name ? -1 : 1)),
 );
 
 export const billingAccountLocations = answersAbout(
