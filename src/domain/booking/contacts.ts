@@ -1,3 +1,4 @@
+import { getFullName } from "#/domain/getFullName";
 import type { OnsiteContact } from "#/domain/records/booking";
 
 /** A contact as the forms list it. */
@@ -25,7 +26,7 @@ export function generateOnsiteContactDataSource(
       {
         ...contact,
         value: [id && `id-${id}`, userId && `userId-${userId}`].filter(Boolean).join(";"),
-        name: `${firstName} ${lastName}${isMe ? " (you)" : ""}`,
+        name: `${getFullName(contact)}${isMe ? " (you)" : ""}`,
         type: id === null ? "LOCATION CONTACTS" : "ON-SITE CONTACTS",
       },
     ];

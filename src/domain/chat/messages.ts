@@ -1,5 +1,6 @@
 import type { ChatMessage, MessagePage } from "#/platform/chat/types";
 import { twilioPageSize } from "../constants/chat";
+import { getFullName } from "../getFullName";
 import type { ChatAbuseReport, ChatMessageRow, Conversation } from "../records/chat";
 import { writeTime } from "./writeTime";
 
@@ -55,9 +56,6 @@ export const addDateTimeStamp = (rows: readonly ChatMessageRow[]) =>
     .reverse();
 
 type Names = Record<string, { firstName: string; lastName: string } | undefined>;
-
-export const getFullName = (user: Names[string]) =>
-  [user?.firstName, user?.lastName].filter(Boolean).join(" ");
 
 /** With as many messages as the user has paged through. */
 export const formatChatAbuseReportData = (

@@ -1,3 +1,4 @@
+import { getFullName } from "#/domain/getFullName";
 import { CONTENT_TYPE, MENTION_SYMBOL } from "../constants/feed";
 import type { FeedMention, FeedUser } from "../records/feed";
 
@@ -21,10 +22,8 @@ const BORDER = "\u2060";
 
 const token = new RegExp(`${MENTION_SYMBOL}([\\d-]+)${BORDER}?`, "g");
 
-export function fullNameOf(user: MentionedUser) {
-  const { firstName, lastName } = "data" in user ? (user.data ?? {}) : (user as FeedMention);
-  return [firstName, lastName].filter(Boolean).join(" ");
-}
+export const fullNameOf = (user: MentionedUser) =>
+  getFullName("data" in user ? user.data : (user as FeedMention));
 
 /** Cuts a text at its mentions. Only the id of one of these users makes one, so "@6pm" stays a text. */
 export function parseTextWithTags(text: string, users: readonly MentionedUser[]): ContentPart[] {

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Member } from "#/domain/records/network";
 import { strings } from "#/strings/tableB";
 import { ButtonStyles } from "#/ui/buttons/ButtonStyles";
@@ -47,7 +48,7 @@ export const ConnectionsInboxRow = ({
     >
       <AvatarPhoto photoUrl={user.photoUrl} />
       <View style={styles.texts}>
-        <Header2>{`${user.firstName} ${user.lastName}`}</Header2>
+        <Header2>{getFullName(user)}</Header2>
         {user.headline ? <HeadlineLabel headline={user.headline} /> : null}
         {sharedConnectionCount ? (
           <View style={styles.shared}>
@@ -61,7 +62,7 @@ export const ConnectionsInboxRow = ({
       <KelvoButton
         {...ButtonStyles.connectionsInboxButtonStyles}
         type="borderedLightText"
-        accessibilityLabel={`${strings.ignore} ${user.firstName} ${user.lastName}`}
+        accessibilityLabel={`${strings.ignore} ${getFullName(user)}`}
         activityIndicatorColor={colors.chalkboard}
         isLoading={busy === "ignore"}
         isDisabled={busy === "accept"}
@@ -71,7 +72,7 @@ export const ConnectionsInboxRow = ({
       </KelvoButton>
       <KelvoButton
         {...ButtonStyles.connectionsInboxButtonStyles}
-        accessibilityLabel={`${isInvitation ? strings.accept : strings.connect} ${user.firstName} ${user.lastName}`}
+        accessibilityLabel={`${isInvitation ? strings.accept : strings.connect} ${getFullName(user)}`}
         isLoading={busy === "accept"}
         isDisabled={busy === "ignore"}
         onPress={onAccept}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { openUrl } from "#/platform/links/links";
 import { strings } from "#/strings/tableB";
@@ -55,7 +56,7 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
 }
 
 export const getContactName = (gig: Shift) =>
-  [gig.onsiteContactFirstName, gig.onsiteContactLastName].filter(Boolean).join(" ");
+  getFullName({ firstName: gig.onsiteContactFirstName, lastName: gig.onsiteContactLastName });
 
 type Info = {
   name: string;

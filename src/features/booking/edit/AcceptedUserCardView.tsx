@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftStatus } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
@@ -34,7 +35,7 @@ export function AcceptedUserCardView({ gig, location, roleName, user }: Props) {
       <View style={styles.facts}>
         <View style={styles.row}>
           <View style={{ flex: 1 }}>
-            {user ? <BodyText1 bold>{`${user.firstName} ${user.lastName}`}</BodyText1> : null}
+            {user ? <BodyText1 bold>{getFullName(user)}</BodyText1> : null}
             <BodyText1 dark>{roleName}</BodyText1>
           </View>
           <View style={[styles.state, { backgroundColor: color }]}>

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Teammate } from "#/domain/records/booking";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -19,8 +20,6 @@ import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 
-const nameOf = ({ firstName, lastName }: Teammate) => `${firstName ?? ""} ${lastName ?? ""}`;
-
 /** The colleagues who book shifts too. */
 export function UsersScene() {
   const { goBack } = useScreen("Users");
@@ -33,8 +32,10 @@ export function UsersScene() {
 
   const team = users
     .filter(({ id }) => id !== ownId)
-    .sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
-  const found = team.filter((one) => nameOf(one).toLowerCase().includes(searchText.toLowerCase()));
+    .sort((one, other) => getFullName(one).localeCompare(getFullName(other)));
+  const found = team.filter((one) =>
+    getFullName(one).toLowerCase().includes(searchText.toLowerCase()),
+  );
 
   function invite() {
     if (!organizationId) return;
@@ -88,7 +89,7 @@ const UserCell = ({ user }: { user: Teammate }) => (
   >
     <AsyncImage source={{ uri: user.photoUrl }} size={40} />
     <View style={{ flex: 1 }}>
-      <Header2>{nameOf(user)}</Header2>
+      <Header2>{getFullName(user)}</Header2>
       <BodyText2>{user.OrganizationUser?.title || "Team Member"}</BodyText2>
     </View>
   </Pressable>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { getFullName } from "#/domain/getFullName";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -45,8 +46,8 @@ export function FavoritesForLocationScene() {
         </View>
       );
     }
-    const found = pros.filter(({ firstName, lastName }) =>
-      `${firstName} ${lastName}`.toLowerCase().includes(search.toLowerCase()),
+    const found = pros.filter((one) =>
+      getFullName(one).toLowerCase().includes(search.toLowerCase()),
     );
     return (
       <FlatList

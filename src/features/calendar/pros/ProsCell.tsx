@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { PastPro } from "#/domain/records/booking";
 import { push } from "#/navigation/navigation";
 import { isSuccess } from "#/state/api/call";
@@ -18,7 +19,7 @@ export function ProsCell({ locationId, favorite: pro, blacklisted }: Props) {
   const dispatch = useAppDispatch();
   const { userId } = pro;
   const isFavorite = Boolean(pro.relationships?.FAVORITE);
-  const name = `${pro.firstName} ${pro.lastName}`;
+  const name = getFullName(pro);
   const changing = useAct(
     async () => {
       const result = await dispatch(setFavorite(locationId, userId, !isFavorite));

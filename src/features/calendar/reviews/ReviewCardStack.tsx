@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { formatTime, timezoneName } from "#/domain/time/format";
 import { ReviewsEmptyState } from "#/ui/artwork/emptyStates";
@@ -52,7 +53,7 @@ function ReviewCard({ gig, onPress }: { gig: Shift; onPress: (gig: Shift) => voi
   return (
     <>
       <AsyncImage source={{ uri: pro?.photoUrl }} size={70} />
-      <Header2>{pro ? `${pro.firstName} ${pro.lastName}` : ""}</Header2>
+      <Header2>{getFullName(pro)}</Header2>
       <View style={styles.facts}>
         <BodyText1 bold>{gig.roleName}</BodyText1>
         <BodyText2 dark>{gig.locationName}</BodyText2>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { getScheduleText } from "#/domain/shifts/texts";
 import { formatDate } from "#/domain/time/format";
@@ -27,7 +28,8 @@ type Props = {
 
 /** Whether the business would work with the Pro again, and what else it has to say. */
 export function ReviewModal({ shift, onClose, onRated }: Props) {
-  const { firstName = "", lastName = "", photoUrl } = proOf(shift) ?? {};
+  const pro = proOf(shift);
+  const { firstName = "", photoUrl } = pro ?? {};
   const review = useRating({ ...shift, userId: shift.acceptedShiftOfferUserId ?? 0 });
   const { recommends, comments } = review;
   const [isCommenting, setIsCommenting] = useState(false);
@@ -65,7 +67,7 @@ export function ReviewModal({ shift, onClose, onRated }: Props) {
     >
       <View style={styles.center}>
         <AsyncImage source={{ uri: photoUrl }} size={80} />
-        <Header2>{`${firstName} ${lastName}`}</Header2>
+        <Header2>{getFullName(pro)}</Header2>
         <BodyText2 bold numberOfLines={2} style={styles.text}>
           {`${shift.roleName ?? ""} at ${shift.locationName ?? ""}`}
         </BodyText2>

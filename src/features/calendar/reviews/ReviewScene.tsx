@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import { useScreen } from "#/navigation/useScreen";
 import { LikeView } from "#/shared/reviews/LikeView";
 import { isSuccess } from "#/state/api/call";
@@ -28,7 +29,7 @@ export function ReviewScene() {
   const { params, goBack } = useScreen("Review");
   const { gig, user = proOf(gig) } = params;
   const organizationId = params.organization?.id ?? gig.organizationId;
-  const { firstName = "", lastName = "", photoUrl } = user ?? {};
+  const { firstName = "", photoUrl } = user ?? {};
   const userId = user?.id ?? gig.acceptedShiftOfferUserId ?? 0;
   const review = useRating({ ...gig, organizationId, userId });
   const { recommends, isSent } = review;
@@ -57,11 +58,11 @@ export function ReviewScene() {
         <BodyText1 numberOfLines={1}>Thanks for using Kelvo!</BodyText1>
         <BodyText1 dark style={{ textAlign: "center" }}>
           {"Would you like to work with "}
-          <BodyText1 bold>{`${firstName} ${lastName}`}</BodyText1>
+          <BodyText1 bold>{getFullName(user)}</BodyText1>
           {" again?"}
         </BodyText1>
         <AsyncImage source={{ uri: photoUrl }} size={80} />
-        <Header3 style={{ textAlign: "center" }}>{`${firstName} ${lastName}`}</Header3>
+        <Header3 style={{ textAlign: "center" }}>{getFullName(user)}</Header3>
         <LikeView like={recommends} onRating={isSent ? undefined : review.setRecommends} />
         {recommends === null ? null : <Comment review={review} />}
         {recommends === false ? <BlockWarning firstName={firstName} /> : null}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
+import { getFullName } from "#/domain/getFullName";
 import { navigate, push } from "#/navigation/navigation";
 import { ProfilePictureWidget } from "#/shared/people/ProfilePictureWidget";
 import type { AnyShift } from "#/state/business/shifts/days";
@@ -23,7 +24,10 @@ export function ProCellNetwork({ gig, chatInitiationEnabled = true, onPress }: P
   if (gig.status === "OPEN") return null;
   const pro = proOf(gig);
   const userId = gig.acceptedShiftOfferUserId;
-  const name = [gig.acceptedShiftOfferUserFirstName, gig.acceptedShiftOfferUserLastName];
+  const name = getFullName({
+    firstName: gig.acceptedShiftOfferUserFirstName,
+    lastName: gig.acceptedShiftOfferUserLastName,
+  });
 
   function openProfile() {
     onPress?.();
@@ -48,7 +52,7 @@ export function ProCellNetwork({ gig, chatInitiationEnabled = true, onPress }: P
       <View style={styles.texts}>
         {gig.acceptedShiftOffer ? (
           <Pressable role="button" onPress={openProfile}>
-            <BodyText1 bold>{name.join(" ")}</BodyText1>
+            <BodyText1 bold>{name}</BodyText1>
           </Pressable>
         ) : null}
         {chatInitiationEnabled && userId ? (

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Member } from "#/domain/records/network";
 import { isInvited } from "#/shared/people/isInvited";
 import { isSuccess } from "#/state/api/call";
@@ -108,8 +109,8 @@ type PersonProps = {
 };
 
 function Person({ person, placeName, isSelected, onPress }: PersonProps) {
-  const { firstName, lastName, photoUrl, headline, title } = person;
-  const name = `${firstName} ${lastName}`;
+  const { photoUrl, headline, title } = person;
+  const name = getFullName(person);
   return (
     <Pressable
       role="checkbox"

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { getFullName } from "#/domain/getFullName";
 import type { InterviewContact, InterviewSlot, Position } from "#/domain/records/hiring";
 import { useScreen } from "#/navigation/useScreen";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
@@ -118,7 +119,7 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
         <Section>
           <BodyText1 dark>
             {`${strings.interview_unavailable_body_1}, `}
-            <BodyText1 bold>{`${contact?.firstName} ${contact?.lastName}`}</BodyText1>
+            <BodyText1 bold>{getFullName(contact)}</BodyText1>
             {`, ${strings.interview_unavailable_body_2}`}
           </BodyText1>
         </Section>

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import { getHiringWeeklyHoursText, getLocalizedDay } from "#/domain/hiring/positions";
 import type { InterviewContact, Position } from "#/domain/records/hiring";
 import type { Location } from "#/domain/records/organization";
@@ -91,7 +92,7 @@ export function PositionBody({ position, location, contact, onChat }: Props) {
             >
               <AsyncImage source={{ uri: contact.photoUrl }} size={42} />
               <BodyText1 bold style={{ flexShrink: 1 }}>
-                {`${contact.firstName} ${contact.lastName}`}
+                {getFullName(contact)}
               </BodyText1>
             </Pressable>
             <SendMessageButton sendMessage={onChat} />

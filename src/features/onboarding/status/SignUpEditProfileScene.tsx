@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { ACTION_BUTTON_HEIGHT } from "#/domain/constants/sizes";
+import { getFullName } from "#/domain/getFullName";
 import { navigate } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
@@ -64,7 +65,7 @@ export function SignUpEditProfileScene() {
     <ScrollView style={styles.screen}>
       <View style={styles.person}>
         <EditCommonAvatar photo={photo} imageSize={65} />
-        <Header1 role="heading">{`${user?.firstName ?? ""} ${user?.lastName ?? ""}`}</Header1>
+        <Header1 role="heading">{getFullName(user)}</Header1>
         <ApplicationTag {...application} />
         <View style={styles.edit}>
           <EditComponent onPress={() => navigate("EditProfileAccount")} />

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import { formatNational } from "#/domain/phone/phone";
 import type { User } from "#/domain/records/user";
 import { storedBirthday } from "#/domain/signUp/birthday";
@@ -39,7 +40,7 @@ export function EditAccountInfoScene() {
           <View style={styles.person}>
             <EditCommonAvatar photo={photo} />
             <Header1 numberOfLines={1} style={styles.name}>
-              {`${user.firstName} ${user.lastName}`}
+              {getFullName(user)}
             </Header1>
           </View>
           <PersonalInfo user={user} />

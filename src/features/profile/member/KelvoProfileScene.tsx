@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { getFullName } from "#/domain/getFullName";
 import { useScreen } from "#/navigation/useScreen";
 import { WorkExperienceViewNetwork } from "#/shared/workHistory/WorkExperienceViewNetwork";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -51,7 +52,7 @@ export function KelvoProfileScene() {
     </ScrollView>
   );
 
-  const name = profile ? `${profile.firstName} ${profile.lastName}` : "";
+  const name = getFullName(profile);
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title={name} showBack onPressLeft={goBack} />

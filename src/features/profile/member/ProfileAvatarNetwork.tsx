@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Member } from "#/domain/records/network";
 import { HeadlineLabel } from "#/shared/people/HeadlineLabel";
 import { ProfilePictureWidget } from "#/shared/people/ProfilePictureWidget";
@@ -29,7 +30,7 @@ export function ProfileAvatarNetwork({
   children,
 }: Props) {
   const [isPhotoLarge, setIsPhotoLarge] = useState(false);
-  const name = `${firstName} ${lastName}`;
+  const name = getFullName({ firstName, lastName });
 
   function enlarge() {
     KelvoAnalytics.screen("profileImageExpandedView", { profileUserId: id });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { getFullName } from "#/domain/getFullName";
 import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useOnFocus } from "#/navigation/useOnFocus";
@@ -116,12 +117,12 @@ export function ProProfileScene() {
 const isPublic = (me: User) => me.isPublic !== false;
 
 function Header({ me, onVisibility }: { me: User; onVisibility: () => void }) {
-  const { id, firstName, lastName, photoUrl } = me;
+  const { id, firstName, photoUrl } = me;
   return (
     <View>
       <View style={styles.person}>
         <AsyncImage source={{ uri: photoUrl }} size={65} />
-        <Header2 numberOfLines={1}>{`${firstName} ${lastName}`}</Header2>
+        <Header2 numberOfLines={1}>{getFullName(me)}</Header2>
       </View>
       <Pressable
         accessibilityRole="button"

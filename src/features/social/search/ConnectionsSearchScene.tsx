@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Member } from "#/domain/records/network";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -148,7 +149,7 @@ function Result({ member: { id, firstName, lastName, photoUrl, headline } }: { m
     >
       <AvatarPhoto photoUrl={photoUrl} size={35} />
       <View style={{ flex: 1 }}>
-        <Header2>{`${firstName} ${lastName}`}</Header2>
+        <Header2>{getFullName({ firstName, lastName })}</Header2>
         <HeadlineLabel headline={headline} />
       </View>
     </Pressable>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Member } from "#/domain/records/network";
 import { strings } from "#/strings/tableB";
 import { ChatIconSmall } from "#/ui/icons/actions";
@@ -18,8 +19,8 @@ type Props = {
 
 /** A connection of somebody. */
 export function ConnectionListRow({ connectionProfile, onPress, onStartChat, query }: Props) {
-  const { id, firstName, lastName, photoUrl, headline } = connectionProfile;
-  const name = `${firstName} ${lastName}`;
+  const { id, photoUrl, headline } = connectionProfile;
+  const name = getFullName(connectionProfile);
   return (
     <View style={styles.row}>
       <Pressable

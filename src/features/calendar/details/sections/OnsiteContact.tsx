@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getFullName } from "#/domain/getFullName";
 import { formatNational } from "#/domain/phone/phone";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
@@ -14,7 +15,10 @@ export function OnsiteContact({ gig }: { gig: AnyShift }) {
   const isMe = Boolean(me) && me?.id === gig.onsiteContactUserId;
   const photoUrl = gig.onsiteContactPhotoUrl ?? (isMe ? me?.photoUrl : null);
   const { onsiteContactTitle: title, onsiteContactPhone: phone } = gig;
-  const name = `${gig.onsiteContactFirstName ?? ""} ${gig.onsiteContactLastName ?? ""}`;
+  const name = getFullName({
+    firstName: gig.onsiteContactFirstName,
+    lastName: gig.onsiteContactLastName,
+  });
   return (
     <>
       <Section title="ON-SITE CONTACT">

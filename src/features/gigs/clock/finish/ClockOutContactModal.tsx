@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT } from "#/domain/constants/sizes";
+import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { getDifferenceBetweenDatetimesString } from "#/domain/shifts/duration";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -101,10 +102,10 @@ export function ClockOutContactModal({
         visible={isChoosing && modal.visible}
         title={strings.select_contact}
         value={contact}
-        values={listed.map(({ userId, firstName, lastName }) => ({
-          userId,
-          value: userId,
-          name: `${firstName} ${lastName}`,
+        values={listed.map((one) => ({
+          userId: one.userId,
+          value: one.userId,
+          name: getFullName(one),
           type: strings.onsite_contacts,
         }))}
         showSectionHeader

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { getFullName } from "#/domain/chat/messages";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { ChatMessageRow } from "#/domain/records/chat";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
 import { useSharedState } from "#/state/hooks";

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { getFullName } from "#/domain/chat/messages";
 import { countShared } from "#/domain/chat/sharedShifts";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import { navigate } from "#/navigation/navigation";
 import { isProApp } from "#/platform/build/client";
 import { useSharedState } from "#/state/hooks";

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { getFullName } from "#/domain/chat/messages";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
 import { HeadlineLabel } from "#/shared/people/HeadlineLabel";
 import { useSharedState } from "#/state/hooks";

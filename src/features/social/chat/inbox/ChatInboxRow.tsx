@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { countUnread } from "#/domain/chat/channels";
-import { getFullName } from "#/domain/chat/messages";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { ChatChannelSummary } from "#/domain/records/chat";
 import { navigate } from "#/navigation/navigation";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { getFullName } from "#/domain/chat/messages";
 import { colors } from "#/domain/constants/colors";
+import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import { navigate } from "#/navigation/navigation";
