@@ -225,11 +225,15 @@ for (const [app, email] of [
   ["worker", "ana@example.com"],
   ["business", "dana@example.com"],
 ] as const) {
-  test(`a return to the ${app} app leads out if the session was ended, but not without a network`, async ({
+  test(`a return to the ${app} app leads out if the session was ended, and for no other failure`, async ({
     page,
     sandbox,
   }) => {
     await sandbox.openAs(page, email);
+    // The phone's key store refuses, and there is no network.
+    await page.evaluate(() => {
+      SubtleCrypto.prototype.decrypt = () => Promise.reject(new Error("Refused"));
+    });
     await page.route("**/api/**", (route) => route.abort());
     const failure = page.waitForEvent("requestfailed", (request) => /\/me\b/.test(request.url()));
     await sandbox.leaveAndReturn(app);

@@ -28,20 +28,22 @@ export function doubtSession() {
   for (const doubt of doubters) doubt();
 }
 
-/** The token that a full phone couldn't store. The user stays signed in until the app closes. */
-let unstored: string | null = null;
+/**
+ * The token, once the session has brought one. A full phone can't store it, and a key store can refuse to
+ * read it for a moment: neither ends the session.
+ */
+let held: string | null = null;
 
 async function storeToken(token: string) {
-  unstored = token;
-  const isStored = await storage.set("token", token);
-  if (isStored && unstored === token) unstored = null;
+  held = token;
+  await storage.set("token", token);
 }
 
-export const getAuthToken = async () => unstored ?? storage.get("token");
+export const getAuthToken = async () => held ?? storage.get("token");
 
 /** Answers that are under way can still bring another one, until a new session starts. */
 export function removeAuthToken() {
-  unstored = null;
+  held = null;
   return storage.remove("token");
 }
 
@@ -58,7 +60,7 @@ export const rollAuthToken = storeToken;
 /** Clears everything this app keeps on the device, including the session cookie. */
 export async function clearAllDataInDeviceStorage() {
   startNewSession();
-  unstored = null;
+  held = null;
   await Promise.all([storage.clear(), clearCookies()]);
 }
 

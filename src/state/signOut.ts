@@ -4,7 +4,7 @@ import { isProApp } from "#/platform/build/client";
 import { device } from "#/platform/device/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
-import { type Call, isSuccess, MISSING_AUTH_TOKEN } from "./api/call";
+import { type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
@@ -50,11 +50,12 @@ async function endSession(dispatch: Dispatch) {
   const result = await atMost(ANSWER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
-  const isConfirmed = result && (isSuccess(result) || result.type === MISSING_AUTH_TOKEN);
-  if (!isConfirmed) void cutOffPushes(dispatch);
+  if (!result || !isSuccess(result)) void cutOffPushes(dispatch);
 }
 
-/** Otherwise the notifications of the last user would go on arriving here. */
+/**
+ * The servers don't know of the sign-out, so the notifications of the last user would go on arriving here.
+ */
 async function cutOffPushes(dispatch: Dispatch) {
   const token = await renewPushToken().catch(console.error);
   if (token) dispatch(UtilActions.setFcmToken(token));

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
 import { onAppState } from "#/platform/device/appState";
 import { useSignOut } from "#/shared/session/useSignOut";
-import { type ApiResult, isSignedOut, isSuccess } from "#/state/api/call";
+import { type ApiResult, isSessionOver, isSuccess } from "#/state/api/call";
 import { onTokenRefused } from "#/state/session";
 
 /**
@@ -21,7 +21,7 @@ export function useSession(getMe: () => Promise<ApiResult>, onFirst?: () => void
     isChecking.current = true;
     const result = await latest.current.getMe();
     isChecking.current = false;
-    if (isSignedOut(result)) latest.current.signOut();
+    if (isSessionOver(result)) latest.current.signOut();
     return isSuccess(result);
   }, []);
 

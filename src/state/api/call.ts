@@ -89,9 +89,13 @@ export function isSuccess<Response, Payload>(
   return result.type.endsWith("SUCCESS");
 }
 
-/** Whether nobody is signed in any more: there is no token, or the server refused it. */
+/** Whether the server has ended the session. Nothing else does: a phone may just fail to read its token. */
+export const isSessionOver = (result: ApiResult) =>
+  "errorCode" in result && result.errorCode === 401;
+
+/** Whether nobody is signed in, as far as this request can tell. */
 export const isSignedOut = (result: ApiResult) =>
-  result.type === MISSING_AUTH_TOKEN || ("errorCode" in result && result.errorCode === 401);
+  result.type === MISSING_AUTH_TOKEN || isSessionOver(result);
 
 /** In place of an answer, where there is nothing to ask yet. */
 export const nothingToAsk: ApiResult = { type: "SUCCESS", response: undefined, payload: undefined };

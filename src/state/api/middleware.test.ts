@@ -5,7 +5,12 @@ import { storage } from "#/platform/storage/storage";
 import { strings } from "#/strings/tableB";
 import { BusinessActions } from "../business/actions";
 import { ExperimentActions } from "../experiments";
-import { clearAllDataInDeviceStorage, getAuthToken, setAuthToken } from "../session";
+import {
+  clearAllDataInDeviceStorage,
+  getAuthToken,
+  removeAuthToken,
+  setAuthToken,
+} from "../session";
 import { createAppStore } from "../store";
 import { WorkerActions } from "../worker/actions";
 import { uploadLocation } from "../worker/locationService";
@@ -158,7 +163,7 @@ test("a call that needs a token goes out with it, or not at all", async () => {
   await dispatch(call()());
   expect(sent().headers).toMatchObject({ Authorization: "old", "X-Kelvo-Client": "work-app" });
 
-  await storage.remove("token");
+  await removeAuthToken();
   expect(await dispatch(call()())).toMatchObject({ type: "MISSING_AUTH_TOKEN" });
   expect(await dispatch(shared()())).toMatchObject({ type: "MISSING_AUTH_TOKEN" });
   expect(fetched).toHaveBeenCalledTimes(1);
@@ -172,7 +177,7 @@ test("a shared post goes out without a token, and keeps the type of a photo", as
     body: new FormBody({ text: "hello" }),
   }));
   fetched.mockImplementation(async () => answer({ token: "fresh" }));
-  await storage.remove("token");
+  await removeAuthToken();
   expect(await dispatch(post())).toMatchObject({ type: "SHARED__POST__SUCCESS" });
   expect(sent().headers).not.toHaveProperty("Authorization");
   expect(await getAuthToken()).toBeNull();
@@ -193,16 +198,18 @@ test("a sign-in clears the cookies, goes out without the old token, and the next
   expect(sent(1).headers).toMatchObject({ Authorization: "new" });
 });
 
-test("a full phone keeps nobody signed out", async () => {
+test("a full phone, and one whose key store refuses, keep nobody signed out", async () => {
   jest.spyOn(deviceStorage, "write").mockRejectedValue(new Error("No space left on device"));
+  jest.spyOn(deviceStorage, "read").mockRejectedValue(new Error("Could not decrypt the value"));
   const { dispatch } = createAppStore();
   fetched.mockImplementation(async () => answer({ body: ana, token: "new" }));
   await dispatch(WorkerActions.login("ana@example.com", "password"));
   await dispatch(call()());
   expect(sent(1).headers).toMatchObject({ Authorization: "new" });
+  jest.mocked(deviceStorage.write).mockRestore();
+  jest.mocked(deviceStorage.read).mockRestore();
   await clearAllDataInDeviceStorage();
   expect(await getAuthToken()).toBeNull();
-  jest.mocked(deviceStorage.write).mockRestore();
 });
 
 test("answers roll the token, unless the call says no or fails", async () => {
