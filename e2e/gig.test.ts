@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
-import { button, dialog, expect, press, test } from "./test";
+import { button, dialog, expect, press, type Sandbox, test } from "./test";
 
 const stories: Story[] = ["gigs"];
 test.use({ stories });
@@ -40,8 +40,14 @@ async function closeNews(page: Page, text: string) {
   await press(dialog(page), "CLOSE");
 }
 
+/** The screen asks it on the side, once more when it got no answer, and then goes on without. */
+async function breakFor(sandbox: Sandbox, path: string) {
+  for (const _asked of "12") await sandbox.break({ method: "GET", path, status: 500 });
+}
+
 test("a gig is accepted once, also when the answer gets lost", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
+  await breakFor(sandbox, "me/equipment/required");
   await sandbox.openGig(plain.id);
   const path = `me/shift_offers/${plain.id}00101/accept`;
   await sandbox.break({ method: "PUT", path, delay: 500, drop: true });
@@ -166,6 +172,7 @@ test("a gig is confirmed, and another given back once the server agrees", async 
   };
   const path = `me/shift_offers/${held.acceptedShiftOfferId}/unaccept`;
   await sandbox.break({ method: "PUT", path, status: 500, message: "Not now." });
+  await breakFor(sandbox, "me/cancellation_count");
   await giveBack();
   await expect(page.getByText("Not now.")).toBeVisible();
   await button(page, "OK").click();

@@ -7,7 +7,6 @@ import type { Shift } from "#/domain/records/shift";
 import type { CancellationPolicy } from "#/domain/shifts/cancellation";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
-import { tellFailure } from "#/ui/dialogs/notify";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FullScreenDialogLayout } from "#/ui/web/FullScreenDialogLayout";
@@ -52,7 +51,6 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
     finding.run(true, async () => {
       const policy = await findPolicy();
       if (!navigation.isFocused()) return;
-      if ("error" in policy) return tellFailure(policy);
       if (policy.warning) {
         setQuestion(null);
         warn(policy.warning);
@@ -83,11 +81,14 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
     });
 
   function pickReason() {
+    const reasons = getState().entities.shiftCancellationReasonTypes;
+    // Who can't come must be able to say so, also while the list can't be read.
+    if (Object.keys(reasons).length === 0) return onCancel();
     report.reasonPicker(gig);
     reasonPicker.show({
       dialogType: modalDialogType.OPTIONS_DIALOG,
       title: strings.please_select_cancellation_reason,
-      optionTypes: getState().entities.shiftCancellationReasonTypes,
+      optionTypes: reasons,
       positiveText: strings.cancel_gig,
       negativeText: strings.never_mind,
       onPressNegative: () => report.ignore(gig),

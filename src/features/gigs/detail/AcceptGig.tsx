@@ -61,8 +61,7 @@ export function AcceptGig({
   async function press() {
     if (isAccepted(gig)) return tell("gigAcceptFailure");
     const needed = await findTools();
-    if ("error" in needed) return tellFailure(needed);
-    if (!needed.areComplete) return setMissing(needed.tools);
+    if (needed.length > 0) return setMissing(needed);
     if (asksBeforeAccepting(gig, location)) return setIsAsking(true);
     workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, offer.id);
     await accept();

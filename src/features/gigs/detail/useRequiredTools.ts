@@ -1,42 +1,34 @@
 import { useEffect, useRef } from "react";
 import { useStore } from "react-redux";
-import { type ApiResult, isSuccess } from "#/state/api/call";
-import { describeFailure } from "#/state/api/exchange";
+import type { ApiResult } from "#/state/api/call";
+import { askAside } from "#/state/askAside";
 import { useAppDispatch } from "#/state/hooks";
 import { toolsFor } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /**
- * Tells what the worker has to bring to a gig of this role, and whether they have it all. The lists
- * are asked for when the screen opens, so that accepting doesn't wait for them.
+ * Tells what the worker has to bring to a gig of this role, if they lack any of it. The lists are asked
+ * for when the screen opens, so that accepting doesn't wait for them.
  */
 export function useRequiredTools(role: number) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
-  const latest = useRef<Promise<ApiResult>>(null);
-
-  function load() {
-    latest.current = dispatch(WorkerActions.checkMissingEquipment()).catch((reason) => ({
-      type: "",
-      ...describeFailure(reason),
-    }));
-    return latest.current;
-  }
+  const asked = useRef<Promise<ApiResult>>(undefined);
+  const load = () => dispatch(WorkerActions.checkMissingEquipment());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen.
   useEffect(() => {
-    load();
+    asked.current = load();
   }, []);
 
   return async () => {
-    const known = await latest.current;
-    // A load that failed is tried again.
-    const result = known && isSuccess(known) ? known : await load();
-    if (!isSuccess(result)) return result;
+    const answer = await askAside(load, asked.current);
     const { approvedRolesEquipment: all, entities } = getState();
+    const owned = entities.workerEquipments;
+    // Nobody loses a gig because the servers can't say which tools they have.
+    const isKnown = answer !== undefined || Object.keys(owned).length > 0;
     const tools = toolsFor(role, all);
-    const areComplete = tools.every(({ equipment }) => equipment in entities.workerEquipments);
-    return { tools, areComplete };
+    return isKnown && tools.some(({ equipment }) => !(equipment in owned)) ? tools : [];
   };
 }

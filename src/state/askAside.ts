@@ -1,0 +1,20 @@
+import { type ApiResult, isSuccess } from "./api/call";
+import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
+
+/**
+ * Asks something on the way to what the user wants to do. It tries twice, and then, or when that takes too
+ * long, they go on without an answer.
+ *
+ * @param first is the question itself if it is already under way.
+ */
+export async function askAside<Response>(
+  ask: () => Promise<ApiResult<Response>>,
+  first = ask(),
+): Promise<Response | undefined> {
+  async function askTwice() {
+    const result = await first;
+    return isSuccess(result) ? result : ask();
+  }
+  const result = await atMost(ANSWER_MAY_TAKE_MS, askTwice());
+  return result && isSuccess(result) ? result.response : undefined;
+}
