@@ -48,11 +48,27 @@ test("what may have been done is not sent again before somebody has looked", asy
     if (!isOnline) throw new TypeError("Network request failed");
     return answer(200, held);
   });
-  const doubt = { current: false };
   const accept = async () =>
-    isSuccess(await dispatch(carryOut(WorkerActions.acceptOffer(9), gigIs(5, isOurs), doubt)));
+    isSuccess(await dispatch(carryOut(WorkerActions.acceptOffer(9), gigIs(5, isOurs))));
 
-  expect([await accept(), await accept(), sent]).toEqual([false, false, 1]);
+  expect(await Promise.all([accept(), accept()])).toEqual([false, false]);
   isOnline = true;
   expect([await accept(), sent]).toEqual([true, 1]);
+});
+
+test("what waits for another try is not sent for whoever signs in meanwhile", async () => {
+  const { dispatch } = createAppStore();
+  let sent = 0;
+  let fail = () => {};
+  jest.spyOn(globalThis, "fetch").mockImplementation(() => {
+    sent += 1;
+    return new Promise((_, reject) => (fail = () => reject(new TypeError("Aborted"))));
+  });
+  const accept = () => dispatch(carryOut(WorkerActions.acceptOffer(9), gigIs(5, isOurs)));
+  const tries = [accept(), accept()];
+  await new Promise((done) => setTimeout(done, 5));
+  await setAuthToken("of somebody else");
+  fail();
+  expect(await Promise.all(tries)).toMatchObject([{ isOutlived: true }, { isOutlived: true }]);
+  expect(sent).toBe(1);
 });

@@ -1,21 +1,29 @@
 import type { TransferMethodBody } from "#/domain/records/organization";
 import { type ApiResult, isSuccess } from "#/state/api/call";
+import { createOnce } from "#/state/createOnce";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { isMethodOf, useCreateOnce } from "./useCreateOnce";
+import { isMethodOf, methodsIn } from "./newMethod";
 
 /** Keeps a new way for a worker to be paid. */
 export function useCreateMethod() {
   const dispatch = useAppDispatch();
-  const createOnce = useCreateOnce(WorkerActions.findPaymentMethods);
 
   return async (body: TransferMethodBody): Promise<ApiResult> => {
+    const list = WorkerActions.findPaymentMethods();
     if (body.type === 300) {
-      const held = await dispatch(WorkerActions.findPaymentMethods());
+      const held = await dispatch(list);
       // All checks go to the same address, so a second one changes nothing.
-      const methods = isSuccess(held) ? Object.values(held.response.entities.methods ?? {}) : [];
+      const methods = isSuccess(held) ? methodsIn(held.response) : [];
       if (methods.some(({ type, active }) => type === 300 && active)) return held;
     }
-    return createOnce(WorkerActions.createPaymentMethod(body), isMethodOf(body));
+    return dispatch(
+      createOnce({
+        request: WorkerActions.createPaymentMethod(body),
+        list,
+        read: methodsIn,
+        isSame: isMethodOf(body),
+      }),
+    );
   };
 }

@@ -28,7 +28,6 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
   const dispatch = useAppDispatch();
   /** What the servers hold, by the id of the job. */
   const saved = useRef(new Map<number, string>());
-  const doubt = useRef(false);
 
   async function update(id: number, body: WorkHistoryBody) {
     const changes = lockedIds.includes(id) ? { endedAt: body.endedAt } : body;
@@ -50,7 +49,7 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
       return id !== undefined;
     });
     const result: ApiResult<WorkHistoryItem | undefined> = await dispatch(
-      carryOut(WorkerActions.saveWorkHistory(body), isThere, doubt),
+      carryOut(WorkerActions.saveWorkHistory(body), isThere),
     );
     if (!isSuccess(result)) return result;
     id = result.response?.id ?? id;

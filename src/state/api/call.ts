@@ -60,6 +60,8 @@ export type ApiFailureAction<Payload = unknown> = {
    * No answer came. The server may still have done it, so read the record again before retrying.
    */
   isUnanswered?: boolean;
+  /** Nobody knows whether it was done. The next try looks before it sends anything. */
+  isInDoubt?: boolean;
   /** The session ended during the request, so nobody is waiting for the result. */
   isOutlived?: boolean;
 };
@@ -88,6 +90,10 @@ export function isSuccess<Response, Payload>(
 ): result is ApiSuccessAction<Response, Payload> {
   return result.type.endsWith("SUCCESS");
 }
+
+/** Whether the servers said no. After any other failure they may have done it all the same. */
+export const isRefusal = ({ type, errorCode }: ApiFailureAction) =>
+  type === MISSING_AUTH_TOKEN || (errorCode >= 400 && errorCode < 500);
 
 /** Whether the server has ended the session. Nothing else does: a phone may just fail to read its token. */
 export const isSessionOver = (result: ApiResult) =>

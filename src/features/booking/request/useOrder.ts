@@ -18,7 +18,7 @@ import { tellOutcome } from "../fields/tellOutcome";
  */
 export function useOrder(onBooked: () => void) {
   const dispatch = useAppDispatch();
-  const last = useRef<LastOrder>({ isInDoubt: { current: false } });
+  const last = useRef<LastOrder>({});
   const isBooked = useRef(false);
   return useAct(
     async (order: Order, tempShiftId: string) => {

@@ -46,7 +46,6 @@ export function OnsiteContactScene() {
     title: contact?.title ?? "",
   }));
   const [asLocationContact, setAsLocationContact] = useState(isInvitation || !contact);
-  const doubt = useRef(false);
   const fields = useRef<Partial<Record<keyof typeof form, TextInput | null>>>({});
   useEffect(() => KelvoAnalytics.screen("onsiteContact"), []);
 
@@ -63,7 +62,7 @@ export function OnsiteContactScene() {
       return added !== undefined;
     });
     const request = BusinessActions.createLocationOnsiteContact(locationId, body);
-    const result = await dispatch(carryOut(request, isThere, doubt));
+    const result = await dispatch(carryOut(request, isThere));
     if (!isSuccess(result)) return result;
     if (!result.response) dispatch(BusinessActions.handToBooking({ onsiteContact: added }));
     const isKnown = asLocationContact && !(result.response ?? added)?.userId;

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { notServed } from "#/domain/booking/notServed";
 import type { Location } from "#/domain/records/organization";
@@ -22,7 +22,6 @@ export function useSaveLocation(
   const locations = useBusinessState(({ locationEntities }) => locationEntities.locations);
   /** What was there before the first try. */
   const [known] = useState(locations);
-  const doubt = useRef(false);
 
   async function create(body: LocationBody) {
     const find = BusinessActions.getOrgLocations(organizationId);
@@ -35,7 +34,7 @@ export function useSaveLocation(
       return added !== undefined;
     });
     const request = BusinessActions.createNewLocation(organizationId, body);
-    const result = await dispatch(carryOut(request, exists, doubt));
+    const result = await dispatch(carryOut(request, exists));
     if (!isSuccess(result)) return result;
     const [created = added] = Object.values(
       (result.response?.entities.locations ?? {}) as Record<number, Location>,

@@ -6,9 +6,10 @@ import { METHOD_TYPE } from "#/domain/constants/payments";
 import { useScreen } from "#/navigation/useScreen";
 import type { PlaidAccount, PlaidLinkMessage } from "#/platform/bankLink/link";
 import { PlaidLink } from "#/platform/bankLink/PlaidLink";
-import { useCreateOnce } from "#/shared/payment/useCreateOnce";
+import { methodsIn } from "#/shared/payment/newMethod";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -31,7 +32,6 @@ export function PlaidAuthenticatorScene() {
   const { billingAccountId } = params;
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
-  const createOnce = useCreateOnce(() => BusinessActions.findChargeMethods(organizationId));
   const [page, setPage] = useState<"loading" | "open" | "failed">("loading");
   /** What the user has allowed at the bank. */
   const [linked, setLinked] = useState<{ publicToken: string; accounts: PlaidAccount[] }>();
@@ -55,9 +55,15 @@ export function PlaidAuthenticatorScene() {
   const verify = useAct(
     async (publicToken: string, account: PlaidAccount) => {
       const body = { publicToken, account, billingAccountId };
-      const verified = await createOnce(
-        BusinessActions.verifyOrganizationPlaidAccount(organizationId, body),
-        ({ type, last4 }) => type === METHOD_TYPE.BANK_ACCOUNT && last4 === account.mask,
+      const verified = await dispatch(
+        createOnce({
+          request: BusinessActions.verifyOrganizationPlaidAccount(organizationId, body),
+          list: BusinessActions.findChargeMethods(organizationId),
+          read: methodsIn,
+          isSame: ({ type, last4 }) => type === METHOD_TYPE.BANK_ACCOUNT && last4 === account.mask,
+          // The token serves once.
+          wanted: [account.name, account.mask],
+        }),
       );
       if (isSuccess(verified)) {
         await dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId));
@@ -69,13 +75,14 @@ export function PlaidAuthenticatorScene() {
         goBackBy(2);
         bookAnalytics.verifyACHSuccess();
       }),
-    (error, { isUnanswered }) =>
+    (error, { errorCode }) =>
       openNext(
         {
           title: "Whoops!",
-          subTitle: isUnanswered
-            ? error
-            : "Sorry, We were not able to verify your bank account through Plaid. Please try again.",
+          subTitle:
+            errorCode === -1
+              ? error
+              : "Sorry, We were not able to verify your bank account through Plaid. Please try again.",
           negativeText: "OK",
         },
         // The accounts would cover the dialog.

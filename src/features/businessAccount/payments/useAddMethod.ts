@@ -1,8 +1,9 @@
 import { useRef } from "react";
 import type { TransferMethodBody } from "#/domain/records/organization";
-import { isMethodOf, useCreateOnce } from "#/shared/payment/useCreateOnce";
+import { isMethodOf, methodsIn } from "#/shared/payment/newMethod";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { payWith } from "./payWith";
 
@@ -13,17 +14,22 @@ import { payWith } from "./payWith";
 export function useAddMethod(billingAccountId: number) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
-  const createOnce = useCreateOnce(() => BusinessActions.findChargeMethods(organizationId));
   /** What the last try has created. The next one goes on from there, unless something else was typed. */
   const created = useRef({ typed: "", id: 0 });
 
   return async (body: TransferMethodBody): Promise<ApiResult> => {
     const typed = JSON.stringify(body);
     if (created.current.typed !== typed) {
-      const request = BusinessActions.createChargeMethod(organizationId, body);
-      const result = await createOnce(request, isMethodOf(body));
+      const result = await dispatch(
+        createOnce({
+          request: BusinessActions.createChargeMethod(organizationId, body),
+          list: BusinessActions.findChargeMethods(organizationId),
+          read: methodsIn,
+          isSame: isMethodOf(body),
+        }),
+      );
       if (!isSuccess(result)) return result;
-      created.current = { typed, id: Number(result.response) };
+      created.current = { typed, id: result.response.id };
     }
     const paying = await dispatch(payWith(billingAccountId, created.current.id));
     // A location without a billing account has 0, and for that nobody keeps a method.

@@ -35,7 +35,6 @@ export function InviteTeammateScene() {
   const [form, setForm] = useState(nobody);
   const [locationIds, setLocationIds] = useState<number[]>([]);
   const locations = useActiveLocations().filter(({ id }) => locationIds.includes(id));
-  const doubt = useRef(false);
   const team = useBusinessState(({ orgUsers }) => orgUsers);
   /** Who was there before the first try. */
   const [known] = useState(team);
@@ -60,7 +59,7 @@ export function InviteTeammateScene() {
         ),
       );
       const request = BusinessActions.inviteOrgUser(organizationId, body);
-      const invited = await dispatch(carryOut(request, isIn, doubt));
+      const invited = await dispatch(carryOut(request, isIn));
       if (!isSuccess(invited)) return invited;
 
       const found = await dispatch(find);

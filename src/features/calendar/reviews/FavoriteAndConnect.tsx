@@ -44,7 +44,7 @@ export function FavoriteAndConnect({ shift, offers, refresh, onClose }: Props) {
 
   async function connect() {
     const request = ConnectionsActions.createConnectionRequest(userId);
-    const result = await dispatch(carryOut(request, isInvited(userId)));
+    const result = await dispatch(carryOut(request, isInvited(userId), `connect ${userId}`));
     if (isSuccess(result)) connectionRequestFromReviewSent(userId);
     return result;
   }

@@ -19,6 +19,7 @@ export const setFavorite = (locationId: number, userId: number, active: boolean)
   carryOut(
     BusinessActions.setLocationFavorites(locationId, { userId, active }),
     whether(BusinessActions.getLocationFavorites(locationId), has(userId, active)),
+    `favorite ${locationId} ${userId}`,
   );
 
 /**
@@ -32,7 +33,6 @@ export function useRating({ id, organizationId, locationId, userId }: Rated) {
   const [comments, setComments] = useState("");
   /** From sending on the review stays as it is, unless it was surely not stored. */
   const [isSent, setIsSent] = useState(false);
-  const doubt = useRef(false);
   /** Undefined while nobody knows. */
   const [isFavorite, setIsFavorite] = useState<boolean>();
   const lookup = useRef<Promise<boolean | undefined>>(Promise.resolve(undefined));
@@ -57,10 +57,9 @@ export function useRating({ id, organizationId, locationId, userId }: Rated) {
           BusinessActions.getShiftRating(organizationId, id),
           (ratings) => rowsOf(ratings).length > 0,
         ),
-        doubt,
       ),
     );
-    if (!isSuccess(result)) setIsSent(doubt.current);
+    if (!isSuccess(result)) setIsSent(result.isInDoubt === true);
     return result;
   }
 
@@ -69,6 +68,7 @@ export function useRating({ id, organizationId, locationId, userId }: Rated) {
       carryOut(
         BusinessActions.setLocationBlacklist(locationId, userId),
         whether(BusinessActions.getLocationBlacklist(locationId), has(userId)),
+        `block ${locationId} ${userId}`,
       ),
     );
 

@@ -27,7 +27,7 @@ export function usePublish(goOn: () => void) {
   const userId = useWorkerState(({ me }) => me.id) ?? 0;
   const uploader = useRef<Promise<ApiResult<PhotoUploader>>>(undefined);
   const uploaded = useRef<{ file: Photo; photo: FeedPhoto }>(undefined);
-  const doubt = useRef(false);
+  const isInDoubt = useRef(false);
   const { getState } = useStore<WorkerAppState>();
   const known = useRef({});
 
@@ -66,8 +66,9 @@ export function usePublish(goOn: () => void) {
       url: link,
       hideLinkPreview: !link,
     };
-    if (!doubt.current) known.current = getState().feed.postById;
-    const result = await dispatch(sendPost(post, userId, known.current, doubt));
+    if (!isInDoubt.current) known.current = getState().feed.postById;
+    const result = await dispatch(sendPost(post, userId, known.current));
+    isInDoubt.current = !isSuccess(result) && result.isInDoubt === true;
     if (isSuccess(result)) report(group, text.richText, images.length, Boolean(link));
     return result;
   }

@@ -43,7 +43,7 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
   const userId = useWorkerState(({ me }) => me.id) ?? 0;
   const me = useWorkerState(({ entities }) => entities.user?.[userId]);
   const text = useMentionText(feedMentionsEnabled, nearby);
-  const doubt = useRef(false);
+  const isInDoubt = useRef(false);
   const known = useRef<readonly string[]>([]);
   const isOpen = useIsOpen();
   const draftKey = [userId, post.id, edited?.id].join();
@@ -60,12 +60,13 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
   const send = useAct(
     async () => {
       // A comment whose answer got lost may have come with a refresh since.
-      if (!doubt.current) known.current = post.commentIds ?? [];
+      if (!isInDoubt.current) known.current = post.commentIds ?? [];
       const result = await dispatch(
         edited
           ? changeComment(edited, written)
-          : sendComment({ ...written, postId: post.id, userId }, known.current, doubt),
+          : sendComment({ ...written, postId: post.id, userId }, known.current),
       );
+      isInDoubt.current = !isSuccess(result) && result.isInDoubt === true;
       if (isSuccess(result)) reportComment(post, me, written.richText, edited !== undefined);
       else if (!isOpen.current) unsent.set(draftKey, written);
       return result;

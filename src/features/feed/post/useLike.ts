@@ -49,7 +49,7 @@ export function useLike(post: HeldPost) {
       ({ own_reactions }) => Boolean(own_reactions?.like?.length) === wanted,
     );
     // After a refusal the button shows again what the store says.
-    if (!isSuccess(await dispatch(carryOut(request, isAsWanted)))) return false;
+    if (!isSuccess(await dispatch(carryOut(request, isAsWanted, `like of ${id}`)))) return false;
     const { feedPostLiked, feedPostUnLiked } = feedAnalytics.analyticsTrack;
     const report = wanted ? feedPostLiked : feedPostUnLiked;
     report({ postId: id, ...interactionWith(held, me.id) });

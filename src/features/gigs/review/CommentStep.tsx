@@ -59,7 +59,6 @@ export function CommentStep({
   const [wish, setWish] = useState<boolean>();
   const saveToFavorites = wish ?? isFavorite;
   const submitting = useBusy<true>();
-  const doubt = useRef(false);
   /** A review is sent once, also when the favourite needs another try. */
   const isStored = useRef(false);
 
@@ -74,11 +73,10 @@ export function CommentStep({
         carryOut(
           request,
           gigIs(id, (fresh) => isRated(fresh, userId)),
-          doubt,
         ),
       );
       if (!isSuccess(review)) {
-        onSend(doubt.current);
+        onSend(review.isInDoubt === true);
         return tellFailure(review);
       }
       isStored.current = true;

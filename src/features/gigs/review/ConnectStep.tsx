@@ -38,7 +38,7 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
     const answers = await Promise.all(
       selected.map(async (id) => {
         const request = ConnectionsActions.createConnectionRequest(id);
-        const result = await dispatch(carryOut(request, isInvited(id)));
+        const result = await dispatch(carryOut(request, isInvited(id), `connect ${id}`));
         if (!isSuccess(result)) return { ...result, id };
         connectionsAnalytics.analyticsTrack.connectionRequestSent(id, "Gig Review", false, true);
         return [];

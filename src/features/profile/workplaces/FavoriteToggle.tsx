@@ -22,7 +22,7 @@ export function FavoriteToggle({ place }: { place: Workplace }) {
         ({ entities }) => isFavorite(Object.values(entities.favorites ?? {}), place) === !isLiked,
       );
       const request = WorkerActions.postRestaurantFavorites(locationId, organizationId, !isLiked);
-      return dispatch(carryOut(request, isChanged));
+      return dispatch(carryOut(request, isChanged, `favorite ${locationId}`));
     },
     () => {},
   );

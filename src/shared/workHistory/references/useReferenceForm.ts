@@ -56,7 +56,6 @@ export function useReferenceForm(
   const [opened] = useState(references[referenceId ?? 0]);
   const record = { ...recordOf(references[referenceId ?? 0] ?? opened), ...typed };
   const dialog = useDialog();
-  const doubt = useRef(false);
   /** Stays when the old one could not be withdrawn: the next try does only that. */
   const created = useRef<UserReference | null>(null);
 
@@ -74,7 +73,7 @@ export function useReferenceForm(
       return found !== undefined;
     });
     workAnalytics.onSaveReference(body);
-    const result = await dispatch(carryOut(WorkerActions.createReference(body), isThere, doubt));
+    const result = await dispatch(carryOut(WorkerActions.createReference(body), isThere));
     if (isSuccess(result)) created.current = (result.response as UserReference) ?? found ?? null;
     return result;
   }

@@ -49,7 +49,7 @@ function order(person: OnsiteContact = dana, changes: Partial<Schedule> = {}, at
   return { summary, location: chelsea, startEndCodeRequired: false, exclusivityType: null };
 }
 
-const start = (): LastOrder => ({ isInDoubt: { current: false } });
+const start = (): LastOrder => ({});
 
 async function place(what: ReturnType<typeof order>, last = start()) {
   const result = await dispatch(placeOrder(what, last));

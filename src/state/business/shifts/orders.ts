@@ -25,7 +25,7 @@ export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
  * The last order that was sent. Keep it beside the form: as long as nobody knows whether it was booked,
  * the next try looks for it first, also when the form was changed in between.
  */
-export type LastOrder = { body?: string; isBooked?: Lookup; isInDoubt: { current: boolean } };
+export type LastOrder = { body?: string; isBooked?: Lookup; isInDoubt?: boolean };
 
 export type Booked = Shift[] | ShiftRecurrence;
 
@@ -125,10 +125,10 @@ const prepare =
   async (dispatch) => {
     const body = JSON.stringify(request);
     if (last.isBooked && last.body === body) return last.isBooked;
-    if (last.isBooked && last.isInDoubt.current) {
+    if (last.isBooked && last.isInDoubt) {
       const isBooked = await dispatch(last.isBooked);
       if (isBooked === undefined) return failure(strings.no_connection_to_kelvo);
-      last.isInDoubt.current = false;
+      last.isInDoubt = false;
       if (isBooked) return failure(earlierOrderBooked);
     }
     const before = await dispatch(list);
@@ -148,10 +148,9 @@ const send =
   async (dispatch) => {
     const isBooked = await dispatch(prepare(plan, last));
     if ("error" in isBooked) return isBooked;
-    const result = await dispatch(carryOut(plan.request, isBooked, last.isInDoubt));
+    const result = await dispatch(carryOut(plan.request, isBooked));
     if (!isSuccess(result)) {
-      // It may still be on its way through the servers.
-      if (result.isUnanswered) last.isInDoubt.current = true;
+      last.isInDoubt = result.isInDoubt;
     } else if (!result.response) {
       dispatch(GigActions.invalidateGigs());
     }

@@ -3,7 +3,8 @@ import { CUSTOM_ATTIRE_VALUE } from "#/domain/constants/booking";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { strings } from "#/strings/tableB";
 import { rowsOf } from "../../answers";
-import { type ApiAction, type ApiFailureAction, isSuccess } from "../../api/call";
+import { type ApiAction, type ApiFailureAction, isSuccess, nothingToAsk } from "../../api/call";
+import { noAnswer } from "../../api/exchange";
 import { carryOut, whether } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
@@ -29,10 +30,11 @@ const save =
       found = find(rowsOf(items));
       return found !== undefined;
     });
-    // An earlier try may have done it, so it looks first.
-    const result = await dispatch(carryOut(request, isThere, { current: true }));
+    const isKnown = await dispatch(isThere);
+    if (isKnown === undefined) return { type: "", ...noAnswer() };
+    const result = isKnown ? nothingToAsk : await dispatch(carryOut(request, isThere));
     if (!isSuccess(result)) return result;
-    const saved = result.response === undefined ? found : read(result.response);
+    const saved = result.response === undefined ? found : read(result.response as Response);
     return saved?.id ? saved : { type: "", errorCode: -1, error: strings.something_went_wrong };
   };
 

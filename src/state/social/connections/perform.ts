@@ -7,7 +7,7 @@ import type { Thunk } from "../../dispatch";
 export const perform =
   (request: ApiAction<unknown>, hasHappened: Lookup, done: Action): Thunk<Promise<ApiResult>> =>
   async (dispatch) => {
-    const result = await dispatch(carryOut(request, hasHappened));
+    const result = await dispatch(carryOut(request, hasHappened, JSON.stringify(done)));
     if (isSuccess(result) && !result.response) dispatch(done);
     return result;
   };

@@ -54,15 +54,9 @@ const isPosted =
     );
   };
 
-type Doubt = { current: boolean };
-
-/** `known` are the posts that stood there before, by id. `doubt` is that of `carryOut`. */
-export const sendPost = (
-  post: NewPost,
-  userId: number,
-  known: Record<string, unknown>,
-  doubt: Doubt,
-) => carryOut(FeedActions.addFeedPost(post), isPosted(post, userId, known), doubt);
+/** `known` are the posts that stood there before, by id. */
+export const sendPost = (post: NewPost, userId: number, known: Record<string, unknown>) =>
+  carryOut(FeedActions.addFeedPost(post), isPosted(post, userId, known));
 
 export const deletePost = (post: DeletedPost) =>
   carryOut(FeedActions.deleteFeedPost(post), async (dispatch) => {
@@ -83,7 +77,6 @@ type NewComment = Written & { postId: string; userId: number };
 export const sendComment = (
   { postId, userId, text, richText, mentions }: NewComment,
   known: readonly string[],
-  doubt: Doubt,
 ) =>
   carryOut(
     FeedActions.addPostComment(postId, text, userId, richText, mentions),
@@ -100,7 +93,7 @@ export const sendComment = (
       if (response) dispatch(FeedActions.addPostComment.success({ response, payload: undefined }));
       return response !== undefined;
     },
-    doubt,
+    `comment on ${postId}`,
   );
 
 /** The comment as the service has it. */
@@ -122,6 +115,7 @@ export const changeComment = (comment: FeedComment, { text, richText, mentions }
       dispatch(FeedActions.updatePostComment.success({ response, payload: undefined }));
       return true;
     },
+    `comment ${comment.id}`,
   );
 
 export const deleteComment = (comment: FeedComment) => {
@@ -134,5 +128,6 @@ export const deleteComment = (comment: FeedComment) => {
       dispatch(FeedActions.removePostComment.success({ response: undefined, payload }));
       return true;
     },
+    `comment ${comment.id}`,
   );
 };

@@ -1,0 +1,86 @@
+import { strings } from "#/strings/tableB";
+import { type Call, isSuccess } from "./api/call";
+import { json, request } from "./api/request";
+import { createOnce } from "./createOnce";
+import { setAuthToken } from "./session";
+import { createAppStore } from "./store";
+
+type Note = { id: number; text: string };
+
+const addNote = request(
+  "ADD_NOTE",
+  (text: string): Call<Note> => ({
+    endpoint: "notes",
+    method: "POST",
+    headers: json,
+    body: { text },
+  }),
+);
+const findNotes = request("FIND_NOTES", (): Call<Note[]> => ({ endpoint: "notes" }));
+
+const { dispatch } = createAppStore();
+let notes: Note[] = [];
+/** What happens to the next request that adds a note. */
+let fate: "arrives" | "answer gets lost" | "gets lost" | "connection breaks off" | 400;
+let isOffline = false;
+
+const write = (text: string) => notes.push({ id: notes.length + 1, text });
+
+async function create(text: string) {
+  const result = await dispatch(
+    createOnce({
+      request: addNote(text),
+      list: findNotes(),
+      read: (answer) => (Array.isArray(answer) ? answer : [answer]),
+      isSame: (note) => note.text === text,
+    }),
+  );
+  return isSuccess(result) ? result.response.id : result.error;
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  await setAuthToken("token");
+  notes = [{ id: 1, text: "soup" }];
+  fate = "arrives";
+  isOffline = false;
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (_address, options) => {
+    if (isOffline) throw new TypeError("Network request failed");
+    const answer = (status: number, body: object) =>
+      new Response(JSON.stringify(body), {
+        status,
+        headers: { "Content-Type": "application/json" },
+      });
+    if (options?.method !== "POST") return answer(200, notes);
+    if (fate === 400) return answer(400, { statusCode: 400, message: "No" });
+    if (fate !== "gets lost") write(JSON.parse(String(options.body)).text);
+    isOffline = fate === "connection breaks off";
+    if (fate !== "arrives") throw new TypeError("Network request failed");
+    return answer(200, notes.at(-1) ?? {});
+  });
+});
+
+test.each([
+  ["arrives", 2],
+  ["answer gets lost", 2],
+  ["gets lost", strings.no_connection_to_kelvo],
+  [400, "No"],
+] as const)("what was there before doesn't count: %s", async (given, outcome) => {
+  fate = given;
+  expect(await create("soup")).toBe(outcome);
+});
+
+test("one that is in doubt is looked for first, also when another one is wanted by now", async () => {
+  fate = "connection breaks off";
+  expect(await create("soop")).toBe(strings.no_connection_to_kelvo);
+  expect(await create("salad")).toBe(strings.no_connection_to_kelvo);
+  isOffline = false;
+  fate = "arrives";
+  expect(await create("salad")).toBe(strings.last_try_went_through);
+  expect(await create("salad")).toBe(3);
+  expect(notes.map(({ text }) => text)).toEqual(["soup", "soop", "salad"]);
+});
+
+test("two screens at once create one", async () => {
+  expect(await Promise.all([create("bread"), create("bread")])).toEqual([2, 2]);
+});

@@ -1,0 +1,107 @@
+import { reportError } from "#/platform/services/reportError";
+import { strings } from "#/strings/tableB";
+import {
+  type ApiAction,
+  type ApiFailureAction,
+  type ApiResult,
+  isRefusal,
+  isSuccess,
+} from "./api/call";
+import { unreadable } from "./api/exchange";
+import { addressOf, inDoubt } from "./carryOut";
+import type { Thunk } from "./dispatch";
+import { inTurn } from "./inTurn";
+import type { Id } from "./schemas/normalize";
+
+type Creation<Answer, Listed, Item> = {
+  request: ApiAction<Answer>;
+  /** Where the new record shows up. */
+  list: ApiAction<Listed>;
+  /** The records in either answer. */
+  read: (answer: Answer | Listed) => readonly Item[];
+  /** Whether a record is the one that was sent. */
+  isSame: (item: Item) => boolean;
+  /** What the request acts on, where its address doesn't tell, as with `interview for 7`. */
+  about?: string;
+  /** What was asked for, where the request holds more than that, such as a token for one use. */
+  wanted?: unknown;
+};
+
+type Trace<Item> = {
+  wanted: string;
+  isSame: (item: Item) => boolean;
+  /** What there was before. */
+  known: readonly Id[];
+  created?: Item;
+};
+
+/**
+ * Creates something once, and gives its record, also when the answer got lost. What looks the same but
+ * was there before doesn't count.
+ *
+ *     createOnce({
+ *       request: WorkerActions.createPaymentMethod(body),
+ *       list: WorkerActions.findPaymentMethods(),
+ *       read: ({ entities }) => Object.values(entities.methods ?? {}),
+ *       isSame: isMethodOf(body),
+ *     });
+ *
+ * As long as a try is under way or nobody knows what became of it, the next one waits and looks for what
+ * was wanted then, also when it comes from another screen. If that exists by now and something else is
+ * wanted, nothing is sent and the user hears of it.
+ */
+export const createOnce =
+  <Answer, Listed, Item extends { id: Id }>({
+    request,
+    list,
+    read,
+    isSame,
+    about = addressOf(request),
+    wanted = request,
+  }: Creation<Answer, Listed, Item>): Thunk<Promise<ApiResult<Item>>> =>
+  (dispatch) => {
+    const done = (trace: Trace<Item>, created: Item) => ({
+      result: { type: "CREATED_SUCCESS", response: created, payload: undefined },
+      trace: { ...trace, created },
+    });
+
+    async function readKnown(): Promise<readonly Id[] | ApiFailureAction> {
+      const before = await dispatch(list);
+      if (isSuccess(before)) return read(before.response).map(({ id }) => id);
+      // Servers that refuse the list may still take what is new.
+      return isRefusal(before) ? [] : before;
+    }
+
+    /** Null if it isn't there, undefined if nobody can tell. */
+    async function find(trace: Trace<Item>) {
+      const fresh = await dispatch(list);
+      if (!isSuccess(fresh)) return undefined;
+      const isNew = ({ id }: Item) => !trace.known.includes(id);
+      return read(fresh.response).find((item) => isNew(item) && trace.isSame(item)) ?? null;
+    }
+
+    async function send(trace: Trace<Item>) {
+      const result = await dispatch(request);
+      if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
+      const [answered] = isSuccess(result) ? read(result.response) : [];
+      const created = answered ?? (await find(trace).catch(reportError));
+      if (created) return done(trace, created);
+      const failure = isSuccess(result) ? { type: "", ...unreadable() } : result;
+      return { result: { ...failure, isInDoubt: true }, trace };
+    }
+
+    return inTurn<Item, unknown, Trace<Item>>(about, async (last) => {
+      const text = JSON.stringify(wanted);
+      if (last) {
+        const created = last.created ?? (await find(last).catch(reportError));
+        if (created === undefined) return { result: inDoubt(), trace: last };
+        if (created && last.wanted === text) return done(last, created);
+        if (created) {
+          return { result: { type: "", errorCode: -1, error: strings.last_try_went_through } };
+        }
+      }
+      const known = last?.known ?? (await readKnown());
+      if ("error" in known) return { result: known };
+      return send({ wanted: text, isSame, known });
+    });
+  };

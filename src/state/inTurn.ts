@@ -1,0 +1,54 @@
+import { type ApiResult, isSuccess, OUTLIVED } from "./api/call";
+import { currentSession } from "./session";
+
+/** What the next try has to know of each one that has no end yet, by what they are about. */
+const sessions = new WeakMap<AbortSignal, Map<string, Promise<unknown>>>();
+
+function triesIn(session: AbortSignal) {
+  const known = sessions.get(session);
+  if (known) return known;
+  const tries = new Map<string, Promise<unknown>>();
+  sessions.set(session, tries);
+  return tries;
+}
+
+type Ended<Result, Trace> = {
+  result: Result;
+  /** What the next try has to know. Nothing after a refusal, since nothing was done. */
+  trace?: Trace;
+};
+
+/**
+ * Lets one try at a time at the same thing, whichever screens they come from. A try is remembered until
+ * its end is known. The next one waits for it and gets its trace. A session takes all of them along.
+ */
+export async function inTurn<Response, Payload, Trace>(
+  about: string,
+  attempt: (last: Trace | undefined) => Promise<Ended<ApiResult<Response, Payload>, Trace>>,
+): Promise<ApiResult<Response, Payload>> {
+  const session = currentSession();
+  const outlived = { type: "", ...OUTLIVED };
+  const tries = triesIn(session);
+  const last = tries.get(about) as Promise<Trace | undefined> | undefined;
+
+  async function takeTurn(): Promise<Ended<ApiResult<Response, Payload>, Trace>> {
+    const trace = last && (await last);
+    return session.aborted ? { result: outlived } : attempt(trace);
+  }
+  const ended = takeTurn();
+  const trace = ended.then(
+    (end) => end.trace,
+    () => undefined,
+  );
+  tries.set(about, trace);
+
+  let isInDoubt = false;
+  try {
+    const { result } = await ended;
+    if (isSuccess(result)) return result;
+    isInDoubt = result.isInDoubt === true;
+    return session.aborted ? outlived : result;
+  } finally {
+    if (!isInDoubt && tries.get(about) === trace) tries.delete(about);
+  }
+}
