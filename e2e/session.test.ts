@@ -153,14 +153,20 @@ test("two windows of one app never mix two people up", async ({ context, sandbox
   await expect(feed).toBeHidden();
 });
 
-test("a session that the server ended leads out at the next start", async ({ page, sandbox }) => {
-  await sandbox.openAs(page, "ana@example.com");
-  await sandbox.tell("end-session", { email: "ana@example.com" });
-  await page.reload();
-  await expect(introduction(page)).toBeVisible();
-});
+for (const email of ["ana@example.com", "dana@example.com"]) {
+  test(`a session that the server ended leads out at the next start, and leaves nothing: ${email}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.openAs(page, email);
+    await sandbox.tell("end-session", { email });
+    await page.reload();
+    await expect(introduction(page)).toBeVisible();
+    expect(await storedTexts(page)).not.toContain(email);
+  });
+}
 
-test("and also while the app stays open, at the next request that is refused", async ({
+test("an ended session also leads out while the app stays open, at the next request that is refused", async ({
   page,
   sandbox,
 }) => {

@@ -1,7 +1,19 @@
 import type { Page } from "@playwright/test";
-import { button, expect, home, introduction, signIn, storedTexts, test } from "./test";
+import {
+  button,
+  dialog,
+  expect,
+  fillJob,
+  home,
+  introduction,
+  press,
+  type Sandbox,
+  signIn,
+  storedTexts,
+  test,
+} from "./test";
 
-test.use({ stories: ["onboarding"] });
+test.use({ stories: ["applications", "onboarding"] });
 
 const step = (name: string) => (page: Page) => button(page, name);
 const ok = (page: Page) => page.getByRole("dialog").getByRole("button", { name: "OK" });
@@ -103,3 +115,39 @@ test("a sign-up that was left goes on at the next start", async ({ page, sandbox
   await sandbox.tell("experiment", track);
   await startAt(0, "AccountCreation");
 });
+
+const returns = (_page: Page, sandbox: Sandbox) => sandbox.leaveAndReturn("worker");
+const restarts = (page: Page) => page.reload();
+
+async function savesJob(page: Page) {
+  await press(page, "ADD WORK HISTORY");
+  await fillJob(page, "BUSINESS NAME");
+  await press(page, "SAVE");
+}
+
+for (const [who, email, screen, act] of [
+  ["wait for their approval", "lola@example.com", "EditProfile", returns],
+  ["are in the classic sign-up", "finn@example.com", "SignUp", restarts],
+  ["are in the short sign-up", "ben@example.com", "AddWorkHistory", savesJob],
+] as const) {
+  test(`a worker whose session ends while they ${who} signs in again, and is back on their page`, async ({
+    page,
+    sandbox,
+  }) => {
+    const value = screen === "AddWorkHistory";
+    const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value };
+    await sandbox.tell("experiment", track);
+    await sandbox.open(page, "worker");
+    await signIn(page, email);
+    await expect(page).toHaveTitle(screen);
+
+    await sandbox.tell("end-session", { email });
+    await act(page, sandbox);
+    await expect(dialog(page)).toContainText("Your session has ended.");
+    await press(dialog(page), "OK");
+    await page.getByPlaceholder("Email").fill(email);
+    await page.getByPlaceholder("Password").fill("password");
+    await press(page, "SIGN IN");
+    await expect(page).toHaveTitle(screen);
+  });
+}

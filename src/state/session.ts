@@ -94,3 +94,9 @@ export async function getStored<Value>(key: StorageKey): Promise<Value | null> {
     return null;
   }
 }
+
+/** The page on which a worker has left their sign-up, or waits for the approval. Null for anybody else. */
+export async function getUnfinishedSignUp(): Promise<number | null> {
+  const isApproved = (await getStored("approved")) === true;
+  return isApproved ? null : getStored<number>("registrationPage");
+}

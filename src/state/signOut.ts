@@ -18,6 +18,9 @@ export const logout = request(
   (body: LogoutBody): Call => ({ endpoint: "logout", method: "POST", headers: json, body }),
 );
 
+/** Whether the session still stands. No slice hears the answer. */
+export const checkSession = request("CHECK_SESSION", (): Call => ({ endpoint: "me" }));
+
 /** Resets the store. */
 export const clearData = createAction("CLEAR_DATA");
 

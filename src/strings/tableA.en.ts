@@ -51,6 +51,9 @@ export const english = {
   password: "PASSWORD",
   forgot_password: "Forgot password?",
   please_try_again: "Please try again.",
+  please_sign_in_again: "Please sign in again",
+  your_session_has_ended:
+    "Your session has ended. Sign in to go on where you were. Answers that weren't sent yet have to be entered again.",
   no_worker_profile_associated: "No worker profile associated with this account",
   current_password: "CURRENT PASSWORD",
   new_password: "NEW PASSWORD",

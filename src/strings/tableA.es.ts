@@ -54,6 +54,9 @@ export const spanish = {
   password: "CONTRASEÑA",
   forgot_password: "¿Olvidaste tu contraseña?",
   please_try_again: "Inténtalo de nuevo.",
+  please_sign_in_again: "Vuelve a iniciar sesión",
+  your_session_has_ended:
+    "Tu sesión terminó. Inicia sesión para seguir donde estabas. Tendrás que volver a escribir las respuestas que aún no se enviaron.",
   no_worker_profile_associated: "Esta cuenta no tiene un perfil de Pro",
   current_password: "CONTRASEÑA ACTUAL",
   new_password: "CONTRASEÑA NUEVA",

@@ -1,11 +1,12 @@
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { AppNavigator } from "#/navigation/AppNavigator";
 import { BusinessActions } from "#/state/business/actions";
-import { useAppDispatch } from "#/state/hooks";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
 import { useAppRoot } from "../root/useAppRoot";
+import { useSession } from "../root/useSession";
 import { businessRoutes } from "./routes";
 
 /** The business app. */
@@ -30,6 +31,9 @@ function Life() {
     dispatch(BusinessActions.findTypes());
     dispatch(BusinessActions.getAllEnums());
   });
+  // The form for a new business signs in again by itself.
+  const isLoggedIn = useBusinessState(({ me }) => me.isLoggedIn === true);
+  useSession(isLoggedIn);
   return null;
 }
 

@@ -16,7 +16,6 @@ import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";
 import { useChat } from "../home/useChat";
 import { useRequests } from "../home/useRequests";
-import { useSession } from "../home/useSession";
 import { openBusinessLink } from "./openBusinessLink";
 import { TermsOfServiceModal } from "./TermsOfServiceModal";
 
@@ -36,7 +35,6 @@ export function HomeScene({ children }: PropsWithChildren) {
 
   useChat();
   useBadge();
-  useSession(() => dispatch(BusinessActions.getMe()));
   useRequests((gigId) => {
     if (organizationId) navigate("ShiftDetailFromHome", { gigId, organizationId });
   }, true);
@@ -46,6 +44,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {
     identifyWith3rdPartyTools(user);
+    dispatch(BusinessActions.getMe());
     dispatch(loadExperiments({ ...user, organizationId: organizationId ?? undefined }));
     if (organizationId) dispatch(BusinessActions.getOrgLocations(organizationId));
     dispatch(BusinessActions.getPromoCodesEnums());

@@ -4,6 +4,7 @@ import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { storage } from "#/platform/storage/storage";
 import { LinkFollower } from "#/shared/session/LinkFollower";
+import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
@@ -14,7 +15,6 @@ import { loadExperiments } from "../home/loadExperiments";
 import { useBadge } from "../home/useBadge";
 import { useChat } from "../home/useChat";
 import { useRequests } from "../home/useRequests";
-import { useSession } from "../home/useSession";
 import { openWorkerLink } from "./openWorkerLink";
 import { useLocationPermission } from "./useLocationPermission";
 import { usePosition } from "./usePosition";
@@ -38,10 +38,6 @@ export function HomeScene({ children }: PropsWithChildren) {
   useBadge();
   usePosition();
   useRequests(pushedShift.open, isWelcomed);
-  useSession(
-    () => dispatch(WorkerActions.getMe()),
-    () => setAreTermsNew(user?.termsAccepted === false),
-  );
 
   usePolling(
     () =>
@@ -52,9 +48,17 @@ export function HomeScene({ children }: PropsWithChildren) {
     10_000,
   );
 
+  async function readTerms() {
+    const result = await dispatch(WorkerActions.getMe());
+    if (!isSuccess(result)) return;
+    const { entities, result: id } = result.response;
+    setAreTermsNew(entities.user?.[id]?.termsAccepted === false);
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {
     identifyWith3rdPartyTools(user);
+    readTerms();
     // The next start restores only the session of a worker who got this far.
     storage.set("approved", "true");
     dispatch(loadExperiments(user ?? {}));

@@ -4,7 +4,7 @@ import { navigate } from "#/navigation/navigation";
 import { whenIdle } from "#/platform/startUp/whenIdle";
 import { useAppDispatch } from "#/state/hooks";
 import type { Table } from "#/state/schemas/normalize";
-import { getAuthToken, getStored } from "#/state/session";
+import { getAuthToken, getStored, getUnfinishedSignUp } from "#/state/session";
 import type { LoginRecord } from "#/state/worker/account/loginRecord";
 import { WorkerActions } from "#/state/worker/actions";
 import { SplashImage } from "../SplashImage";
@@ -17,13 +17,11 @@ export function SplashScene() {
   const findSignUpTrack = useSignUpTrack();
 
   useLeadOn(async () => {
-    const isApproved = (await getStored("approved")) === true;
-    const page = await getStored<number>("registrationPage");
-    if (page !== null && !isApproved) {
-      return dispatch(resumeSignUp(page, await findSignUpTrack()));
-    }
+    const page = await getUnfinishedSignUp();
+    if (page !== null) return dispatch(resumeSignUp(page, await findSignUpTrack()));
 
     const token = await getAuthToken();
+    const isApproved = (await getStored("approved")) === true;
     const users = await getStored<Table<User>>("user");
     const login = await getStored<LoginRecord>("login");
     if (!token || !isApproved || !users || !login) {

@@ -7,6 +7,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
 import { useAppRoot } from "../root/useAppRoot";
+import { useSession } from "../root/useSession";
 import { workerRoutes } from "./routes";
 
 /** The worker app. */
@@ -30,6 +31,7 @@ function Life() {
     // Without the reasons, for one, no gig can be cancelled.
     if (!hasTypes) dispatch(WorkerActions.findTypes());
   });
+  useSession();
 
   useEffect(() => {
     tell("uxcam start", {});

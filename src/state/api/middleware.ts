@@ -99,7 +99,7 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
       if (session.aborted) return outlived;
       if ("reason" in result) {
         const refusal = describeFailure(result.reason);
-        if (authenticate && refusal.errorCode === 401) doubtSession();
+        if (refusal.errorCode === 401) doubtSession();
         return next({ type: failure(type), ...refusal, payload });
       }
       const { freshToken } = result;
