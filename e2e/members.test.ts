@@ -63,6 +63,13 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await press(worker, "DONE");
   await expect(worker.getByPlaceholder("REFERENCE NAME")).toHaveValue("Nora Vance");
   await fillReference(worker);
+  for (const name of ["Ida Strom", "Ida Strand"]) {
+    await press(worker, "VIEW References Harbor Grill");
+    await press(worker, "EDIT REFERENCE");
+    await worker.getByPlaceholder("REFERENCE NAME").fill(name);
+    await press(worker, "SUBMIT");
+    await press(dialog(worker), "Continue");
+  }
   await press(worker, "VIEW References Harbor Grill");
   await expect(worker.getByText("Ida Strand")).toBeVisible();
   await press(worker, "BACK TO PROFILE");

@@ -88,19 +88,19 @@ export function account(world: World) {
     response.json({});
   });
 
-  /** Each reference gets a page of their own. */
-  const withSurvey = (request: Request, reference: UserReference) => {
+  /** Each reference gets a page of their own. The flag comes as a number. */
+  const referenceFor = (request: Request, reference: UserReference) => {
     const answer = `${request.protocol}://${request.get("host")}/control/survey/${reference.id}`;
     return {
       ...reference,
+      active: Number(reference.active),
       verificationUrl: `${outside}survey/?${new URLSearchParams({ answer })}`,
     };
   };
 
   router.get("/me/reference", (request, response) => {
     const references = workerOf(world, response).userReferences ?? [];
-    const active = references.filter((reference) => reference.active);
-    response.json(active.map((reference) => withSurvey(request, reference)));
+    response.json(references.map((reference) => referenceFor(request, reference)));
   });
 
   router.post("/me/reference", (request, response) => {
@@ -114,14 +114,14 @@ export function account(world: World) {
       created_at: new Date().toISOString(),
     };
     user.userReferences = [...(user.userReferences ?? []), reference];
-    response.json(withSurvey(request, reference));
+    response.json(referenceFor(request, reference));
   });
 
   router.post("/me/reference/:id", (request, response) => {
     const user = workerOf(world, response);
     const reference = user.userReferences?.find(({ id }) => id === Number(request.params.id));
     if (!reference) throw new Refusal(404, "There is no such reference.");
-    response.json(Object.assign(reference, request.body));
+    response.json(referenceFor(request, Object.assign(reference, request.body)));
   });
 
   return router;

@@ -91,7 +91,8 @@ export type UserReference = {
   isSupervisor?: boolean | null;
   isCoworker?: boolean | null;
   workHistoryId?: number | null;
-  active?: boolean | null;
+  /** Ask `isActive` in `domain/profile/references`: the servers write true or 1. */
+  active?: boolean | number | null;
   /** Null until the reference answers. */
   isGood?: boolean | null;
   surveyResponse?: string | null;

@@ -1,3 +1,4 @@
+import { isActive } from "#/domain/profile/references";
 import { experienceEntries, processReferences } from "#/domain/profile/workHistory";
 import type { ExternalRole } from "#/domain/records/types";
 import type { User } from "#/domain/records/user";
@@ -12,7 +13,7 @@ export const setUpWorkExperience =
   ): Thunk<void> =>
   (dispatch) => {
     const jobs = workHistoryActive ?? [];
-    const references = (userReferences ?? []).filter(({ active }) => active);
+    const references = (userReferences ?? []).filter(isActive);
     dispatch(OnboardingActions.setExperiences(experienceEntries(jobs, externalRoles)));
     dispatch(OnboardingActions.addReference(processReferences(jobs, references, externalRoles)));
   };

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { isActive } from "#/domain/profile/references";
 import type { UserReference } from "#/domain/records/user";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
@@ -20,7 +21,7 @@ export function ReferenceRow({ reference: { id, name }, onPress }: Props) {
     () => {
       const isGone = whether(
         WorkerActions.getReference(),
-        ({ entities }) => !entities.references?.[id]?.active,
+        ({ entities }) => !isActive(entities.references?.[id]),
       );
       return dispatch(carryOut(WorkerActions.updateReference(id, { active: false }), isGone));
     },

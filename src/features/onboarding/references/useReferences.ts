@@ -1,3 +1,4 @@
+import { isActive } from "#/domain/profile/references";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
@@ -7,5 +8,5 @@ export function useReferences() {
   const dispatch = useAppDispatch();
   const table = useWorkerState(({ entities }) => entities.references);
   const load = useLoad(() => dispatch(WorkerActions.getReference()));
-  return { load, references: Object.values(table).filter(({ active }) => active !== false) };
+  return { load, references: Object.values(table).filter(isActive) };
 }

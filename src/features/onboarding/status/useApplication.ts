@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { isActive } from "#/domain/profile/references";
 import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
 import { navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
@@ -60,10 +61,7 @@ export function useApplication() {
     navigate("Experiment", { fromSignUp: true });
   }, [user, canEnter]);
 
-  const references = useMemo(
-    () => Object.values(allReferences).filter(({ active }) => active !== false),
-    [allReferences],
-  );
+  const references = useMemo(() => Object.values(allReferences).filter(isActive), [allReferences]);
   return { user, archive, jobs, references, refreshReason };
 }
 

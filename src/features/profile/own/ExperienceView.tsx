@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { isActive } from "#/domain/profile/references";
 import { experienceEntries, type WorkHistoryGroup } from "#/domain/profile/workHistory";
 import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
@@ -53,7 +54,7 @@ export function ExperienceView({ me, worked }: Props) {
 function References({ me, group }: { me: User; group: WorkHistoryGroup }) {
   const workHistoryIds = group.roles.flatMap(({ workHistoryId }) => workHistoryId ?? []);
   const { length } = (me.userReferences ?? []).filter(
-    ({ workHistoryId, active }) => active && workHistoryIds.includes(workHistoryId ?? 0),
+    (one) => isActive(one) && workHistoryIds.includes(one.workHistoryId ?? 0),
   );
   return (
     <View style={styles.references}>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { isActive } from "#/domain/profile/references";
 import type { UserReference } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -19,7 +20,7 @@ export function ReferencesModalScene() {
     ({ id, active }) => active && params.workHistoryIds.includes(id),
   );
   const references = (me?.userReferences ?? []).filter(
-    ({ active, workHistoryId }) => active && jobs.some(({ id }) => id === workHistoryId),
+    (one) => isActive(one) && jobs.some(({ id }) => id === one.workHistoryId),
   );
   const fromHere = { fromProfile: true, pushTransition: true };
   return (

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import { isActive } from "#/domain/profile/references";
 import type { UserReference } from "#/domain/records/user";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
@@ -66,7 +67,7 @@ export function useReferenceForm(
       found = Object.values(entities.references ?? {}).find(
         (one) =>
           one.id !== referenceId &&
-          one.active !== false &&
+          isActive(one) &&
           formatE164(one.phone) === body.phone &&
           one.workHistoryId === body.workHistoryId,
       );
@@ -88,7 +89,7 @@ export function useReferenceForm(
         const withdraw = WorkerActions.updateReference(referenceId, { active: false });
         const isGone = whether(
           WorkerActions.getReference(),
-          ({ entities }) => !entities.references?.[referenceId]?.active,
+          ({ entities }) => !isActive(entities.references?.[referenceId]),
         );
         const result = await dispatch(carryOut(withdraw, isGone));
         if (!isSuccess(result)) return result;
@@ -105,7 +106,7 @@ export function useReferenceForm(
   function findWarning() {
     const phone = formatE164(record.phoneNumber);
     const others = Object.values(references).filter(
-      ({ id, active }) => active !== false && id !== referenceId && id !== created.current?.id,
+      (one) => isActive(one) && one.id !== referenceId && one.id !== created.current?.id,
     );
     if (others.some((one) => formatE164(one.phone) === phone)) return strings.two_active_references;
     return formatE164(ownPhone) === phone ? strings.user_should_not_allow : null;
