@@ -41,8 +41,10 @@ test("offers leave out what clashes with a gig, and follow the filter of a link"
   await follow("roles=200");
   await expect(cooks).toHaveCount(0);
   await expect(page.getByRole("button", { name: /Bartender.*away/ }).first()).toBeVisible();
-  await follow("roles=120");
+  // The app may not know the role, and the worker has to find the way back.
+  await follow("roles=999");
   await expect(page.getByText("No results for your filters")).toBeVisible();
+  await expect(button(page, "CLEAR")).toBeVisible();
   await sandbox.break({ method: "GET", path: "me/shift_offers", status: 500, message: "Not now." });
   await follow("");
   await expect(page.getByText("Not now.")).toBeVisible();

@@ -55,7 +55,7 @@ test("a link filters by role and by one day, and anything else in it asks for no
     "mon_eve",
     "mon_late",
   ]);
-  expect(filterOfLink({ availability: "someday", rate: "1" })).toEqual({});
+  expect(filterOfLink({ availability: "someday", roles: "110&x=1", rate: "1" })).toEqual({});
 });
 
 const nearby: DistanceFilter = {

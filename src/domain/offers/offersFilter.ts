@@ -39,8 +39,17 @@ export const isFiltering = (filter: OffersFilter) =>
       isFilled(filter.distance),
   );
 
+/** The roles in a text such as "110,200". A link can bring any text. */
+export const rolesIn = (text = "") =>
+  text
+    .split(",")
+    .filter((role) => /^\d+$/.test(role))
+    .join();
+
 /** The filter that a link asks for: some roles, and one day of the week. */
-export function filterOfLink({ roles, availability }: Record<string, string>): OffersFilter {
+export function filterOfLink(link: Record<string, string>): OffersFilter {
+  const { availability } = link;
+  const roles = rolesIn(link.roles);
   const isDay = dayKeys.some((day) => day === availability);
   const week: Availability = Object.fromEntries(
     dayKeys.map((day) => [day, wholeDay(day === availability)]),

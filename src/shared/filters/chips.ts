@@ -16,7 +16,7 @@ const namesOfDays = (week: Availability) =>
     .join(" ");
 
 function namesOfRoles(roles: string, nameOf: (role: number) => string) {
-  const names = roles.split(",").map((role) => nameOf(Number(role)).toUpperCase());
+  const names = roles.split(",").flatMap((role) => nameOf(Number(role)).toUpperCase() || []);
   return `${names.slice(0, 2).join(", ")}${names.length > 2 ? "..." : ""}`;
 }
 
@@ -45,7 +45,7 @@ export function chipsOf<Type extends FilterType>(
     chip("schedule", strings.schedule.toUpperCase(), availability && namesOfDays(availability)),
     distanceChip,
     chip("sortByRate", strings.sort_by_rate, sortByRate && strings.sort_by_rate),
-    chip("role", strings.roles, roles && namesOfRoles(roles, nameOf)),
+    chip("role", strings.roles, roles && (namesOfRoles(roles, nameOf) || strings.roles)),
     chip("sortByFavorite", strings.only_favorites, sortByFavorite && strings.only_favorites),
   ];
   return [

@@ -91,10 +91,10 @@ describe("the list of offers", () => {
     expect(getState().offers).toMatchObject({ isFetching: false, newFetch: false, all: [7, 8] });
   });
 
-  test("takes only digits and commas for roles", () => {
+  test("takes only whole numbers for roles", () => {
     const action = ask({ roles: "100,110&limit=1", favoritesOnly: false });
     expect(action).toMatchObject({
-      [CALL_API]: { endpoint: "me/shift_offers?roles=100,1101", query: { limit: 100, offset: 0 } },
+      [CALL_API]: { endpoint: "me/shift_offers?roles=100", query: { limit: 100, offset: 0 } },
     });
   });
 });

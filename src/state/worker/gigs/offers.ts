@@ -5,6 +5,7 @@ import {
   getDistanceFilterString,
   getQueryStr,
 } from "#/domain/offers/filterQuery";
+import { rolesIn } from "#/domain/offers/offersFilter";
 import type { Availability } from "#/domain/records/filters";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
@@ -41,11 +42,11 @@ const current = { expand: "shift.location", state: "current", latest_only: true,
 export const OfferActions = {
   findOffers: request("FIND_OFFERS", (query: OffersQuery = {}) => {
     const { limit = 100, offset = 0, minShiftRate, favoritesOnly } = query;
-    const { roles = "", availability = {}, distance = {} } = query;
-    // The server wants the commas as they are, and a link can bring any text.
-    const onlyRoles = roles.replace(/[^\d,]/g, "");
+    const { availability = {}, distance = {} } = query;
+    const roles = rolesIn(query.roles);
     const filter = [
-      onlyRoles && `roles=${onlyRoles}`,
+      // The server wants the commas as they are.
+      roles && `roles=${roles}`,
       !isEmpty(availability) && getQueryStr(availability),
       !isEmpty(distance) && getDistanceFilterString(distance),
     ].filter(Boolean);
