@@ -40,7 +40,6 @@ export function feeds(world: World) {
       description,
       privacyType,
       restrictActivity,
-      followerRestrictActivity: restrictActivity,
       isFollowing: group.memberIds.includes(userId),
     };
   }

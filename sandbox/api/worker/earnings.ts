@@ -17,7 +17,8 @@ export function earnings(world: World) {
   });
 
   router.get("/me/payment_records/pending", (_request, response) => {
-    response.json(pendingPayments(world, sessionOf(response).userId));
+    const payments = pendingPayments(world, sessionOf(response).userId);
+    response.json(Object.fromEntries(payments.map((payment) => [payment.id, payment])));
   });
 
   router.get("/me/work_summary", (_request, response) => {
@@ -67,14 +68,14 @@ export function earnings(world: World) {
 
   router.get("/me/transfer_methods/default", (_request, response) => {
     const id = pros.defaultTransferMethod[sessionOf(response).userId] ?? null;
-    response.json({ id, defaultTransferMethodId: id });
+    response.json({ defaultTransferMethodId: id });
   });
 
   router.put("/me/transfer_methods/:id/make_default", (request, response) => {
     const { userId } = sessionOf(response);
     const { id } = findMethod(userId, request.params.id);
     pros.defaultTransferMethod[userId] = id;
-    response.json({ id, defaultTransferMethodId: id });
+    response.json({ defaultTransferMethodId: id });
   });
 
   router.get("/me/transfer_methods/:id", (request, response) => {

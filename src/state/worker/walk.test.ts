@@ -53,7 +53,9 @@ test("a gig goes from the offers through the day into the earnings", async () =>
     clockedInAt: clocking.occurredAt,
   });
   await ask(WorkerActions.getMePaymentRecordsPending());
-  expect(getState().paymentRecordsPending).toContainEqual(expect.objectContaining({ shiftId }));
+  expect(Object.values(getState().paymentRecordsPending)).toContainEqual(
+    expect.objectContaining({ shiftId }),
+  );
 });
 
 test("every other request has its answer", async () => {

@@ -16,6 +16,7 @@ import {
 import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { defaultMethodIn } from "#/state/worker/account/earnings";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -87,12 +88,12 @@ function Methods({ methods }: { methods: PaymentMethod[] }) {
       });
       const isDefault = whether(
         WorkerActions.getDefaultPaymentMethod(),
-        (answer) => answer?.id === id,
+        (answer) => defaultMethodIn(answer) === id,
       );
       return dispatch(carryOut(WorkerActions.setDefaultPaymentMethod(id), isDefault));
     },
     ({ response }) => {
-      if (response && !response.defaultTransferMethodId) warn(strings.unable_to_set_up_payment);
+      if (response && !defaultMethodIn(response)) warn(strings.unable_to_set_up_payment);
     },
     () => warn(strings.unable_to_set_up_payment),
   );

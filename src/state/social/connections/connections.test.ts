@@ -62,6 +62,11 @@ test.each<[string, Action[], ReturnType<typeof summary>]>([
     { held: [3], waiting: [3], next: 1, count: 1 },
   ],
   [
+    "so it is when the ignored ones are counted too",
+    [first, received([request(1, LONG_AGO), request(3)])],
+    { held: [1, 3], waiting: [3], next: 2, count: 2 },
+  ],
+  [
     "an empty list leaves nothing",
     [first, received([])],
     { held: [], waiting: [], next: 0, count: 0 },

@@ -30,10 +30,10 @@ function holdReceived(
     !ignoredAt && id in state.answeredInvitations;
   const fresh = came.filter((one) => !isLate(one)).map(toInvitation);
   const ignored = fresh.filter(({ ignoredAt }) => ignoredAt);
-  // Ignored ones come too, but aren't counted.
+  // Ignored ones come too. The count may leave them out.
   const open = came.filter(({ ignoredAt }) => !ignoredAt);
-  const isWhole = offset === 0 && (came.length === 0 || open.length === page.count);
-  const gone = isWhole ? missingIn(came, state.connectionInvitations) : [];
+  const isWhole = came.length === 0 || [came.length, open.length].some((n) => n === page.count);
+  const gone = isWhole && offset === 0 ? missingIn(came, state.connectionInvitations) : [];
 
   const connectionInvitations = merge(without(state.connectionInvitations, gone), byId(fresh));
   const waiting = without(state.connectionRequestsNonIgnored, [

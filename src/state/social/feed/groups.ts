@@ -105,8 +105,7 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
       const { feedId, isFollowing } = group;
       const wasFollowing = feed.groupById[feedId]?.isFollowing;
       // Without a token the member may not read the group, or not any more.
-      const { restrictActivity: followerRestrictActivity, readToken } = group;
-      hold(feed, { followerRestrictActivity, ...group, readToken });
+      hold(feed, { ...group, readToken: group.readToken });
       // The answer to a join or a leave may have been lost.
       if (isFollowing && wasFollowing === false) enter(feed, feedId);
       else if (isFollowing) feed.myGroupIds = union(feed.myGroupIds, [feedId]);
@@ -155,7 +154,9 @@ function countMembers({ memberCountByGroupId }: FeedState, feedId: FeedId, chang
 }
 
 function hold(feed: FeedState, group: FeedState["groupById"][FeedId]) {
-  feed.groupById[group.feedId] = { ...feed.groupById[group.feedId], ...group };
+  const { restrictActivity: followerRestrictActivity } = group;
+  const held = feed.groupById[group.feedId];
+  feed.groupById[group.feedId] = { ...held, followerRestrictActivity, ...group };
 }
 
 /** Open groups, then closed ones, then any others, each by name. */

@@ -1,7 +1,7 @@
 import { createReducer } from "@reduxjs/toolkit";
-import type { PendingPaymentRecord } from "#/domain/records/account";
+import type { Collection, PendingPaymentRecord } from "#/domain/records/account";
 import type { TransferMethodBody } from "#/domain/records/organization";
-import { lastAnswer, rowsOf } from "../../answers";
+import { lastAnswer } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -39,12 +39,12 @@ export const EarningsActions = {
 
   getDefaultPaymentMethod: request(
     "GET_DEFAULT_PAYMENT_METHOD",
-    (): Call<{ id?: number | null } | null> => ({ endpoint: "me/transfer_methods/default" }),
+    (): Call<DefaultMethod | null> => ({ endpoint: "me/transfer_methods/default" }),
   ),
 
   setDefaultPaymentMethod: request(
     "SET_DEFAULT_PAYMENT_METHOD",
-    (methodId: number): Call<{ defaultTransferMethodId?: number | null } | null> => ({
+    (methodId: number): Call<DefaultMethod | null> => ({
       endpoint: path`me/transfer_methods/${methodId}/make_default`,
       method: "PUT",
     }),
@@ -57,7 +57,9 @@ export const EarningsActions = {
 
   getMePaymentRecordsPending: request(
     "GET_ME_PAYMENT_RECORDS_PENDING",
-    (): Call<PendingPaymentRecord[]> => ({ endpoint: "me/payment_records/pending" }),
+    (): Call<Collection<PendingPaymentRecord> | null> => ({
+      endpoint: "me/payment_records/pending",
+    }),
   ),
 
   getWorkSummary: request(
@@ -68,21 +70,26 @@ export const EarningsActions = {
   ),
 };
 
+/** Or the method itself, with its `id`. */
+type DefaultMethod = { defaultTransferMethodId?: number | null; id?: number | null };
+
+export const defaultMethodIn = (answer: DefaultMethod | null | undefined) =>
+  answer?.defaultTransferMethodId ?? answer?.id ?? null;
+
 /** The id of the method that gets the money. */
 export const defaultPaymentMethod = createReducer<number | null>(null, (on) =>
   on
-    .addCase(
-      EarningsActions.getDefaultPaymentMethod.success,
-      (_last, { response }) => response?.id ?? null,
+    .addCase(EarningsActions.getDefaultPaymentMethod.success, (_last, { response }) =>
+      defaultMethodIn(response),
     )
     .addCase(
       EarningsActions.setDefaultPaymentMethod.success,
-      (last, { response }) => response?.defaultTransferMethodId ?? last,
+      (last, { response }) => defaultMethodIn(response) ?? last,
     ),
 );
 
 export const paymentRecordsPending = lastAnswer(
   EarningsActions.getMePaymentRecordsPending,
-  [] as PendingPaymentRecord[],
-  rowsOf,
+  [] as Collection<PendingPaymentRecord>,
+  (answer) => answer ?? [],
 );
