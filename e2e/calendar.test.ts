@@ -119,8 +119,12 @@ test("the rest of a series goes with its last days, and stays away after a resta
 });
 
 test("a Pro is reviewed once, and each wish reaches them once", async ({ page, sandbox }) => {
+  // For one of them it is too late.
   const waiting = shifts.filter(
-    ({ id, status }) => status === "IN REVIEW" && !ratings.some(({ shiftId }) => shiftId === id),
+    ({ id, status, endsAt }) =>
+      status === "IN REVIEW" &&
+      endsAt > soon(-14 * 24) &&
+      !ratings.some(({ shiftId }) => shiftId === id),
   );
   const [first] = waiting.sort((one, other) => one.startsAt.localeCompare(other.startsAt));
   const rating = `organizations/301/shifts/${first?.id}/ratings`;

@@ -194,6 +194,21 @@ test("a business finds what its links name", () => {
   );
 });
 
+test("a shift that a push opened stays beneath what it leads to", () => {
+  const steps: Step[] = [["Home"], ["ShiftDetailFromHome", { gigId: 1 }]];
+  const base = "Home > Home + ShiftDetailFromHome > ShiftDetailFromHome 1";
+  for (const [step, shown] of [
+    [["EditShift", { gig: { id: 1 } }], `${base} + EditShift`],
+    [["OnsiteContact"], `${base} + OnsiteContact`],
+    [["KelvoProfile", { userId: 5 }, { isPush: true }], `${base} + KelvoProfile 5`],
+    [["ChatChannel", chat(5)], `${base} + ChatChannel > ChatChannel 5`],
+    [["ShiftDetailFromHome", { gigId: 2 }], `${base} + ShiftDetailFromHome 2`],
+    [["Calendar"], "Home > Home > Calendar > Calendar"],
+  ] as [Step, string][]) {
+    expect(walk(businessRoutes, ...steps, step).shown).toBe(shown);
+  }
+});
+
 test("what a home was opened with reaches its first screen, and a second request adds to it", () => {
   const { state } = walk(workerRoutes, ["HomeFeed", { fromSignUp: true }], ["Home", { more: 1 }]);
   expect(state.routes[0]?.state?.routes[0]?.params).toEqual({ fromSignUp: true, more: 1 });

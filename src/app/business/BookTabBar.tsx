@@ -1,5 +1,6 @@
 import { shouldShowUnreadDot } from "#/domain/chat/channels";
 import type { TabBarProps } from "#/navigation/tree";
+import { useWaitingReviews } from "#/shared/reviews/useWaitingReviews";
 import { useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { TabBar, type TabLooks } from "#/ui/bars/TabBar";
@@ -12,7 +13,7 @@ const looks: TabLooks = {
 };
 
 export function BookTabBar(props: TabBarProps) {
-  const calendar = useBusinessState(({ ratings }) => ratings.ids.length > 0);
+  const calendar = useWaitingReviews().length > 0;
   const inbox = useBusinessState(({ chat }) => shouldShowUnreadDot(chat.channels));
   const profile = useBusinessState(
     ({ connections, me }) =>

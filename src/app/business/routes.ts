@@ -1,5 +1,5 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
-import { calendar, homes } from "../scenes/scenes";
+import { account, booking, calendar, homes, profile } from "../scenes/scenes";
 import { ChatStack, InboxTabStack } from "../stacks";
 import { SplashScene } from "./SplashScene";
 import { BookTutorialNavigator } from "./signedOut";
@@ -19,13 +19,29 @@ const BookTabNavigator: Tabs = {
   },
 };
 
+/** A shift that a push named, above the tabs. What its details lead to opens here, and back leads to them. */
+const PushedShiftStack: Stack = {
+  kind: "stack",
+  initial: "ShiftDetailFromHome",
+  routes: {
+    ShiftDetailFromHome: calendar.ShiftDetailsScene,
+    ShiftDetail: calendar.ShiftDetailsScene,
+    EditShift: booking.EditShiftRequestScene,
+    OnsiteContact: account.OnsiteContactScene,
+    LocationDetail: account.LocationDetailsScene,
+    KelvoProfile: profile.KelvoProfileScene,
+    ConnectionList: profile.ConnectionListScene,
+    ChatChannel: ChatStack,
+  },
+};
+
 const BookHomeStack: Stack = {
   kind: "stack",
   initial: "Home",
   frame: homes.HomeNavigatorScene,
   routes: {
     Home: BookTabNavigator,
-    ShiftDetailFromHome: calendar.ShiftDetailsScene,
+    ShiftDetailFromHome: PushedShiftStack,
     ChatChannelFromHome: ChatStack,
   },
 };

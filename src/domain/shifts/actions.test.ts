@@ -15,6 +15,7 @@ import {
   isWithinLocationUploadTimeFrame,
   shouldShowGigEndConfirmationModal,
 } from "./actions";
+import { getCodeDay } from "./codes";
 import { canContact, shouldRenderOnsiteContact } from "./contact";
 
 const ana = 101;
@@ -41,6 +42,15 @@ const interview = {
   endsAt: gig.endsAt,
 };
 
+/** From ten in the evening to two. */
+const night = {
+  ...gig,
+  locationTimezone: "America/Los_Angeles",
+  startsAt: "2024-03-05T06:00:00.000Z",
+  endsAt: "2024-03-05T10:00:00.000Z",
+  startEndCodeRequired: true,
+};
+
 const before = "2024-03-03T";
 const day = "2024-03-04T";
 const after = "2024-03-05T";
@@ -52,6 +62,18 @@ test.each<[string, (now: Date) => boolean, first: string | null, last: string | 
   ["interview", (now) => canConfirmInterview(interview, now), null, `${day}13:29:59.999Z`],
   ["clock in", (now) => canClockIn(gig, now), `${day}13:50:00.001Z`, `${day}21:59:59.999Z`],
   ["late", (now) => isDelay(gig, now), `${day}14:00:00.001Z`, `${day}21:59:59.999Z`],
+  [
+    "need the codes of the day on which the shift begins",
+    (now) => getCodeDay(night, now) === "2024-03-04",
+    `${day}08:00:00.000Z`,
+    `${after}09:59:59.999Z`,
+  ],
+  [
+    "need them until the clock-out",
+    (now) => getCodeDay({ ...night, clockedInAt: night.startsAt }, now) === "2024-03-04",
+    `${day}08:00:00.000Z`,
+    null,
+  ],
   [
     "wait for the clock-in",
     (now) => confirmedWaittingForClockIn(gig, now),

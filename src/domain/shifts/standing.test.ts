@@ -1,6 +1,7 @@
 import type { Location } from "../records/organization";
 import type { ShiftRecurrence } from "../records/shift";
-import { generateData } from "./standing";
+import { getStartDate } from "./days";
+import { generateData, getStandingDays } from "./standing";
 
 const locations = {
   1: { id: 1, timezone: "America/Los_Angeles" },
@@ -58,6 +59,14 @@ test.each<[string, Partial<ShiftRecurrence>, string, string[]]>([
 ])("a standing series is projected %s", (_how, change, lastDay, starts) => {
   const shifts = generateData({ 7: { ...series, ...change } }, locations, lastDay, now);
   expect(shifts.map(({ startsAt }) => startsAt)).toEqual(starts);
+  const days = getStandingDays(
+    { 7: { ...series, ...change } },
+    locations,
+    "2026-10-01",
+    lastDay,
+    now,
+  );
+  expect(days).toEqual(shifts.map((shift) => getStartDate(shift)));
 });
 
 test("each Pro of a day has a placeholder, which ends after midnight", () => {

@@ -5,23 +5,52 @@ import { type Day, dayIn, moveDay } from "../time/calendar";
 import { at } from "../time/instant";
 import { inZone } from "../time/inZone";
 
-/**
- * The servers make the real shifts of a standing series only some days ahead. Behind them placeholders
- * take their place, up to and including this day at each location.
- */
-export const generateData = (
-  recurrences: Record<number, ShiftRecurrence>,
-  locations: Record<number, Location>,
-  lastDay: Day,
-  now = new Date(),
-): FakeShift[] =>
+type Recurrences = Record<number, ShiftRecurrence>;
+type Locations = Record<number, Location>;
+
+/** Each series whose clock is known, with the first day behind its real shifts. */
+const findSeries = (recurrences: Recurrences, locations: Locations, now: Date) =>
   Object.values(recurrences).flatMap((recurrence) => {
     const location = locations[recurrence.locationId];
     if (!location?.timezone) return [];
     const lead = recurrence.shiftCreationLeadDays ?? 0;
     const firstDay = moveDay(dayIn(location.timezone, now), lead - 1);
-    return createRecurrenceShiftsInRange(recurrence, firstDay, lastDay, location);
+    return [{ recurrence, location, firstDay }];
   });
+
+/**
+ * The servers make the real shifts of a standing series only some days ahead. Behind them placeholders
+ * take their place, up to and including this day at each location.
+ */
+export const generateData = (
+  recurrences: Recurrences,
+  locations: Locations,
+  lastDay: Day,
+  now = new Date(),
+): FakeShift[] =>
+  findSeries(recurrences, locations, now).flatMap(({ recurrence, location, firstDay }) =>
+    createRecurrenceShiftsInRange(recurrence, firstDay, lastDay, location),
+  );
+
+/** From the first to the last day, those that have a placeholder. */
+export function getStandingDays(
+  recurrences: Recurrences,
+  locations: Locations,
+  first: Day,
+  last: Day,
+  now = new Date(),
+): Day[] {
+  const series = findSeries(recurrences, locations, now);
+  const days: Day[] = [];
+  for (let day = first; day <= last; day = moveDay(day, 1)) {
+    const isMarked = series.some(
+      ({ recurrence, location, firstDay }) =>
+        day >= firstDay && createRecurrenceShiftsForDay(recurrence, day, location).length > 0,
+    );
+    if (isMarked) days.push(day);
+  }
+  return days;
+}
 
 export function createRecurrenceShiftsInRange(
   recurrence: ShiftRecurrence,

@@ -11,6 +11,7 @@ import { SignInActions } from "./account/signIn";
 import { orgUsers, userLocations } from "./account/team";
 import { locationEntities, methodEntities, organizationEntities, typeEntities } from "./entities";
 import { attires, preferences } from "./locations/bookingSettings";
+import { areLocationsListed } from "./locations/locations";
 import { onsiteContacts } from "./locations/onsiteContacts";
 import { blacklist, exclusiveWorkerCounts, pastPros } from "./locations/relationships";
 import {
@@ -41,6 +42,7 @@ const slices = combineReducers({
   addressBook,
 
   // The business.
+  areLocationsListed,
   orgUsers,
   activatedShift,
   billingAccounts,

@@ -134,13 +134,11 @@ test("a month without shifts loses its dots, and a rated shift waits no longer",
   expect(Object.keys(getState().gigs.gigCountByDay)).toEqual(["2026-04-05"]);
 
   await ask(BusinessActions.getPendingShiftRatings(301), shifts(3));
-  await ask(BusinessActions.getShiftsPendingReview(301), { rows: shifts(2) });
   await ask(BusinessActions.createShiftRating(301, 1, {} as never), { id: 9, shiftId: 1 });
   // The answer to this one got lost, and it is looked up.
   await ask(BusinessActions.getShiftRating(301, 2), [{ id: 10, shiftId: 2 }]);
   await ask(BusinessActions.getShiftRating(301, 3), []);
-  expect(getState().ratings.ids).toEqual([3]);
-  expect(getState().gigs.gigsPendingReview).toEqual([]);
+  expect(getState().ratings.pending).toEqual([shift(3)]);
 });
 
 test("a late or failed answer never puts another location's card, contact or price into a booking", async () => {
@@ -171,7 +169,6 @@ test("an answer that brings nothing new changes nothing", async () => {
   const { ask, getState } = start();
   const poll = async () => {
     await ask(BusinessActions.findGigs(301, {}, DAY), { rows: shifts(2) });
-    await ask(BusinessActions.getShiftsPendingReview(301), { rows: shifts(2) });
     await ask(BusinessActions.getPendingShiftRatings(301), shifts(2));
     await ask(BusinessActions.getActivatedShift(301), shift(1));
     await ask(BusinessActions.getMe(), { id: 201, organizations: [{ id: 301 }] });
@@ -193,7 +190,6 @@ test("an answer that leaves a list out, or writes null, means an empty one", asy
   const { ask, getState } = start();
   const lists = [
     BusinessActions.findGigs(301, {}, DAY),
-    BusinessActions.getShiftsPendingReview(301),
     BusinessActions.getPendingShiftRatings(301),
     BusinessActions.getOrganizationShiftCountDaily(301, {}, DAY.slice(0, 7)),
     BusinessActions.getOrganizationShiftRecurrences(301, { expand: [] }),
@@ -209,7 +205,6 @@ test("an answer that leaves a list out, or writes null, means an empty one", asy
   const { gigs, onsiteContacts, ...others } = getState();
   expect(gigs).toMatchObject({
     byId: {},
-    gigsPendingReview: [],
     gigsLimitReached: { [DAY]: true },
   });
   expect(onsiteContacts).toEqual({ 401: [] });

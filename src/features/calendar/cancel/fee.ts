@@ -32,7 +32,7 @@ const read = (answer: CancellationFee, id: number): Fee => ({
 export function describeFee(fee: Fee | "unknown", choice: CancelChoice): string {
   if (fee === "unknown") return `${FEE_NOTE}.`;
   if (choice === 1) {
-    return fee.acceptedCount > 0
+    return fee.acceptedCount > 0 && fee.series > 0
       ? `At least one of these shifts has been filled by a pro. The pro(s) needs to be compensated for lost income, so you will be charged ${formatDollars(fee.series)}`
       : "";
   }

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { navigate } from "#/navigation/navigation";
-import { useBusinessState } from "#/state/hooks";
 import { MonthGrid } from "#/ui/dates/MonthGrid";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { ShiftReview } from "../reviews/ShiftReview";
 import { ShiftReviewsScene } from "../reviews/ShiftReviewsScene";
 import { Banners } from "./banners/Banners";
+import { BOOK_BUTTON } from "./banners/BookButton";
 import { DayBar } from "./DayBar";
 import { DayList } from "./DayList";
 import { InstructionsOverlay } from "./overlay/InstructionsOverlay";
@@ -19,7 +19,6 @@ import { useCalendar } from "./useCalendar";
 export function CalendarScene() {
   const calendar = useCalendar();
   const { today, day, month } = calendar;
-  const markedDays = useBusinessState(({ gigs }) => gigs.gigCountByDay);
   const book = () => navigate("ShiftRequest", day > today ? { selectedDate: day } : {});
   const welcome = useWelcome();
 
@@ -68,7 +67,6 @@ export function CalendarScene() {
         <ScrollView
           ref={scroll}
           scrollEnabled={isMonthOpen}
-          snapToOffsets={[0, monthHeight]}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
           refreshControl={refreshControl(calendar.refresh)}
@@ -84,7 +82,7 @@ export function CalendarScene() {
               today={today}
               selectedDay={day}
               onPressDay={calendar.selectDay}
-              markedDays={markedDays}
+              markedDays={calendar.markedDays}
             />
           </View>
           <View style={{ height: listHeight }}>
@@ -108,6 +106,7 @@ export function CalendarScene() {
       ) : null}
       <InstructionsOverlay
         visible={welcome.isOpen}
+        lift={Math.max(0, bannersHeight - BOOK_BUTTON.height)}
         onRequestClose={welcome.close}
         onBook={() => {
           welcome.close();

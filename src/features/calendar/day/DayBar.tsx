@@ -3,6 +3,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
+import { useWaitingReviews } from "#/shared/reviews/useWaitingReviews";
 import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { Badge } from "#/ui/display/Badge";
@@ -20,7 +21,7 @@ type Props = {
 
 /** The day, and the ways to the past Pros and to the reviews that wait. */
 export function DayBar({ day, onPressDay, onPressReviews }: Props) {
-  const reviewCount = useBusinessState(({ ratings }) => ratings.ids.length);
+  const reviewCount = useWaitingReviews().length;
   const organization = useBusinessState(
     ({ organizationEntities, me }) => organizationEntities.organizations[me.organizationId ?? 0],
   );

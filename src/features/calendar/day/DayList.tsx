@@ -26,7 +26,7 @@ type Props = {
 
 /** The shifts of the selected day. */
 export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Props) {
-  const { day, today, shifts, refresh, readOn } = calendar;
+  const { day, today, isFirst, error, refresh, readOn } = calendar;
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const rows = useShiftsOn(day);
   const more = useBusy<Day>();
@@ -51,11 +51,11 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
 
   if (rows.length === 0) {
     // The month leaves little room, so all of this stands right below it.
-    if (shifts.isFirst) return <View style={styles.note}>{activityIndicator("large")}</View>;
-    if (shifts.error) {
+    if (isFirst) return <View style={styles.note}>{activityIndicator("large")}</View>;
+    if (error) {
       return (
         <View style={styles.note}>
-          <TryAgain error={shifts.error} reload={shifts.reload} />
+          <TryAgain error={error} reload={refresh} />
         </View>
       );
     }

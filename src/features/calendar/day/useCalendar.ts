@@ -2,13 +2,15 @@ import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { type Day, dayIn, formatCalendarDay, moveDay, spanOfDays } from "#/domain/time/calendar";
 import { inZone } from "#/domain/time/inZone";
-import { isSuccess, nothingToAsk } from "#/state/api/call";
+import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { seriesExpand } from "#/state/business/shifts/standingShifts";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useLoad } from "#/ui/hooks/useLoad";
 import { useByClock } from "#/ui/hooks/useNow";
 import { useLoadDay } from "./useLoadDay";
+import { useMarkedDays } from "./useMarkedDays";
 import { useStandingShifts } from "./useStandingShifts";
 import { useZones } from "./useZones";
 
@@ -32,44 +34,44 @@ export function useCalendar() {
   const day = otherDay ?? today;
   const month = (otherMonth ?? today).replace(/\d\d$/, "01");
 
+  const lastOfMonth = moveDay(moveDay(month, 31).replace(/\d\d$/, "01"), -1);
+  /** It changes with the zones only where they matter. */
+  const spanOf = (first: Day, last: Day) => Object.values(spanOfDays(first, last, zones)).join();
+
   useStandingShifts(day, zones);
-  const shifts = useFreshList(
-    async () => {
-      const [booked, standing] = await Promise.all([
-        loadDay.refresh(day),
-        dispatch(
-          BusinessActions.getOrganizationShiftRecurrences(organizationId, { expand: seriesExpand }),
-        ),
-      ]);
-      return isSuccess(booked) ? standing : booked;
-    },
+  const booked = useFreshList(() => loadDay.refresh(day), gigs, undefined, spanOf(day, day));
+  const standing = useFreshList(
+    () =>
+      dispatch(
+        BusinessActions.getOrganizationShiftRecurrences(organizationId, { expand: seriesExpand }),
+      ),
     gigs,
-    undefined,
-    `${day} ${zones}`,
   );
   // They tell whether codes are needed.
   const todaysShifts = useFreshList(
     async () => (day === today ? nothingToAsk : loadDay.refresh(today)),
     gigs,
     undefined,
-    today,
+    spanOf(today, today),
   );
   const dots = useFreshList(
-    () => {
-      const last = moveDay(moveDay(month, 31).replace(/\d\d$/, "01"), -1);
-      const range = spanOfDays(month, last, zones);
-      return dispatch(
-        BusinessActions.getOrganizationShiftCountDaily(organizationId, range, month.slice(0, 7)),
-      );
-    },
+    () =>
+      dispatch(
+        BusinessActions.getOrganizationShiftCountDaily(
+          organizationId,
+          spanOfDays(month, lastOfMonth, zones),
+          month.slice(0, 7),
+        ),
+      ),
     gigs,
     undefined,
-    `${month} ${zones}`,
+    spanOf(month, lastOfMonth),
   );
+  // A bank account that isn't verified yet shows a notice.
+  useLoad(() => dispatch(BusinessActions.findChargeMethods(organizationId)), organizationId);
   const reviews = useFreshList(async () => {
     const [pending] = await Promise.all([
       dispatch(BusinessActions.getPendingShiftRatings(organizationId)),
-      dispatch(BusinessActions.getShiftsPendingReview(organizationId)),
       dispatch(BusinessActions.getActivatedShift(organizationId)),
     ]);
     return pending;
@@ -79,10 +81,13 @@ export function useCalendar() {
     today,
     day,
     month,
-    shifts,
+    markedDays: useMarkedDays(month, lastOfMonth, today),
+    /** Something that may stand on the selected day hasn't come yet. */
+    isFirst: booked.isFirst || standing.isFirst,
+    error: booked.error ?? standing.error,
     readOn: () => loadDay.readOn(day),
     refresh: () =>
-      Promise.all([shifts.reload(), todaysShifts.reload(), dots.reload(), reviews.reload()]),
+      Promise.all([booked, standing, todaysShifts, dots, reviews].map(({ reload }) => reload())),
 
     selectDay(selected: Day) {
       setOtherDay(selected === today ? null : selected);

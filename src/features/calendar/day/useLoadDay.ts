@@ -1,5 +1,7 @@
+import { useRef } from "react";
 import { useStore } from "react-redux";
 import type { Shift } from "#/domain/records/shift";
+import { getStartDate } from "#/domain/shifts/days";
 import { type Day, spanOfDays } from "#/domain/time/calendar";
 import { rowsOf } from "#/state/answers";
 import { type ApiResult, isSuccess } from "#/state/api/call";
@@ -12,6 +14,9 @@ import { isOn, shiftsOn } from "./shiftsOn";
 
 const SHIFTS_PAGE_LIMIT = 10;
 
+/** What is on screen is renewed in one piece, as far as the servers give it. */
+const MOST_AT_ONCE = 100;
+
 /** About as many cards as a phone shows. */
 const SCREENFUL = 5;
 
@@ -20,17 +25,21 @@ export function useLoadDay(zones: readonly (string | null)[]) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<BusinessAppState>();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const refreshing = useRef(new Map<Day, Promise<unknown>>());
 
   /**
    * Goes on until all rows up to there are read and there is something new to see: a page may hold
-   * canceled shifts alone.
+   * canceled shifts alone, or those of the evening before in another zone.
    */
   async function read(day: Day, offset: number, until = offset) {
     const shifts: Shift[] = [];
+    const isToSee = (shift: Shift) => isOn(shift) && getStartDate(shift) === day;
     for (;;) {
+      const next = offset + shifts.length;
+      const limit = Math.min(Math.max(until - next, SHIFTS_PAGE_LIMIT), MOST_AT_ONCE);
       const query = {
-        offset: offset + shifts.length,
-        limit: SHIFTS_PAGE_LIMIT,
+        offset: next,
+        limit,
         ...spanOfDays(day, day, zones),
         expand: shiftExpand,
         checkFavorite: true,
@@ -42,8 +51,8 @@ export function useLoadDay(zones: readonly (string | null)[]) {
       if (!isSuccess(result)) return { result, shifts, isAll: false };
       const page = rowsOf(result.response);
       shifts.push(...page);
-      const isAll = page.length < SHIFTS_PAGE_LIMIT;
-      const isEnough = shifts.filter(isOn).length >= SCREENFUL && offset + shifts.length >= until;
+      const isAll = page.length < limit;
+      const isEnough = shifts.filter(isToSee).length >= SCREENFUL && next + page.length >= until;
       if (isAll || isEnough) return { result, shifts, isAll };
     }
   }
@@ -51,29 +60,34 @@ export function useLoadDay(zones: readonly (string | null)[]) {
   const heldOn = (day: Day) =>
     shiftsOn(getState().gigs, day).filter((shift): shift is Shift => !isFake(shift));
 
+  /** Every page that is on screen. */
+  async function renew(day: Day): Promise<ApiResult> {
+    const known = Math.max(heldOn(day).length, getState().gigs.gigsOffset[day] ?? 0);
+    const { result, shifts, isAll } = await read(day, 0, known);
+    if (!isSuccess(result)) return result;
+    // One that is missing has been moved to another day, and would stay here for good.
+    const ids = new Set(shifts.map(({ id }) => id));
+    const last = shifts.at(-1)?.startsAt ?? "";
+    const missing = heldOn(day).filter((one) => !ids.has(one.id) && (isAll || one.startsAt < last));
+    await Promise.all(
+      missing.map(({ id }) => dispatch(BusinessActions.getGig(organizationId, id))),
+    );
+    return result;
+  }
+
   return {
-    /** Renews every page that is on screen. */
-    async refresh(day: Day): Promise<ApiResult> {
-      const known = Math.max(heldOn(day).length, getState().gigs.gigsOffset[day] ?? 0);
-      const { result, shifts, isAll } = await read(day, 0, known);
-      if (!isSuccess(result)) return result;
-      // One that is missing has been moved to another day, and would stay here for good.
-      const ids = new Set(shifts.map(({ id }) => id));
-      const last = shifts.at(-1)?.startsAt ?? "";
-      const missing = heldOn(day).filter(
-        (one) => !ids.has(one.id) && (isAll || one.startsAt < last),
-      );
-      await Promise.all(
-        missing.map(({ id }) => dispatch(BusinessActions.getGig(organizationId, id))),
-      );
-      return result;
+    refresh(day: Day) {
+      const answer = renew(day);
+      refreshing.current.set(day, answer);
+      return answer;
     },
 
     /** The next page, if there is one. */
     async readOn(day: Day) {
-      const { isFetching, gigsLimitReached, gigsOffset } = getState().gigs;
-      if (isFetching || gigsLimitReached[day]) return;
-      await read(day, gigsOffset[day] ?? 0);
+      // The list asks only once for what follows its end.
+      await refreshing.current.get(day);
+      const { gigsLimitReached, gigsOffset } = getState().gigs;
+      if (!gigsLimitReached[day]) await read(day, gigsOffset[day] ?? 0);
     },
   };
 }

@@ -58,7 +58,7 @@ export function ShiftDetailView({ gig, location, role, roleName }: Props) {
             <ShiftCodesTimestamps hideTitle gig={gig} />
           </Section>
         )}
-        {gig.status === "OPEN" ? null : (
+        {gig.status === "OPEN" || !gig.acceptedShiftOfferUserId ? null : (
           <View style={styles.pro}>
             <ProCellNetwork gig={gig} chatInitiationEnabled={canChat} />
           </View>

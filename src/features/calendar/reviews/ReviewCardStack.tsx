@@ -18,7 +18,7 @@ type Props = { gig?: Shift; reviewIdCount: number; onPress: (gig: Shift) => void
 /** The next shift to review, on top of those that follow. */
 export const ReviewCardStack = ({ gig, reviewIdCount, onPress }: Props) => (
   <View>
-    <View style={styles.card}>{renderTop({ gig, reviewIdCount, onPress })}</View>
+    <View style={styles.card}>{renderTop({ gig, onPress })}</View>
     {reviewIdCount > 1 ? <View style={[styles.behind, { marginHorizontal: STEP }]} /> : null}
     {reviewIdCount > 2 ? (
       <View
@@ -28,9 +28,8 @@ export const ReviewCardStack = ({ gig, reviewIdCount, onPress }: Props) => (
   </View>
 );
 
-function renderTop({ gig, reviewIdCount, onPress }: Props) {
-  // The count and the shift come with answers of their own.
-  if (reviewIdCount === 0 || !gig) {
+function renderTop({ gig, onPress }: Pick<Props, "gig" | "onPress">) {
+  if (!gig) {
     return (
       <>
         <ReviewsEmptyState />

@@ -20,7 +20,7 @@ export function ShiftReview({ shift: opened, onClose }: Props) {
   const refresh = () =>
     Promise.all([
       dispatch(BusinessActions.getGig(organizationId, id)),
-      dispatch(BusinessActions.getShiftsPendingReview(organizationId)),
+      dispatch(BusinessActions.getPendingShiftRatings(organizationId)),
     ]);
 
   async function goOn(recommends: boolean, isFavorite: boolean) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
-import { useBusinessState } from "#/state/hooks";
+import { useWaitingReviews } from "#/shared/reviews/useWaitingReviews";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { ReviewsIcon } from "#/ui/icons/ratings";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
@@ -24,8 +24,8 @@ export const ShiftReviewsScene = (props: Props) => (
 );
 
 function Content({ onRequestClose, onReview }: Props) {
-  const count = useBusinessState(({ ratings }) => ratings.ids.length);
-  const next = useBusinessState(({ gigs }) => gigs.gigsPendingReview[0]);
+  const waiting = useWaitingReviews();
+  const count = waiting.length;
   return (
     <View role="dialog" aria-label="Shift Reviews" style={[{ flex: 1 }, useRoom()]}>
       <PresentedNavigationBar
@@ -46,7 +46,7 @@ function Content({ onRequestClose, onReview }: Props) {
             {`${count} ${count === 1 ? "SHIFT NEEDS REVIEW" : "SHIFTS NEED REVIEW"}`}
           </Caption>
         </View>
-        <ReviewCardStack gig={next} reviewIdCount={count} onPress={onReview} />
+        <ReviewCardStack gig={waiting[0]} reviewIdCount={count} onPress={onReview} />
       </FieldScrollView>
     </View>
   );

@@ -49,9 +49,11 @@ export function ProStatusBar(shift: Props) {
   return (
     <View style={[styles.strip, { backgroundColor: ground }]}>
       {clockedInAt && !clockedOutAt ? <Progress start={clockedInAt} end={endsAt} /> : null}
-      {hasStarted ? null : (
-        <View style={[styles.tile, { backgroundColor: tile }]}>{Icon ? <Icon /> : null}</View>
-      )}
+      {Icon && !hasStarted ? (
+        <View style={[styles.tile, { backgroundColor: tile }]}>
+          <Icon />
+        </View>
+      ) : null}
       <View style={styles.texts}>
         <Caption color={color} style={{ flexShrink: 1 }}>
           {text}
@@ -73,6 +75,8 @@ function lookOf(shift: Props): Look {
       return lookOfHeld(shift);
     case "PROCESSED":
       return { ...complete, ground: "#D6F2E0", worked: spanOf(shift) };
+    case "CANCELED":
+      return { text: "SHIFT CANCELED", worked: null };
     default:
       return {};
   }
@@ -153,8 +157,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: "row",
     alignItems: "center",
-    justifyContent: "space-between",
-    gap: 10,
+    gap: 14,
     paddingHorizontal: 12,
     paddingVertical: 10,
   },

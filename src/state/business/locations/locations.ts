@@ -1,3 +1,4 @@
+import { createReducer } from "@reduxjs/toolkit";
 import type { Location } from "#/domain/records/organization";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -47,3 +48,13 @@ export const LocationActions = {
     schema: Schemas.LOCATION,
   })),
 };
+
+/**
+ * Whether the list of all locations has come, or failed to. Before that, those that a screen lacks may
+ * still come with it.
+ */
+export const areLocationsListed = createReducer(false, (on) =>
+  on
+    .addCase(LocationActions.getOrgLocations.success, () => true)
+    .addCase(LocationActions.getOrgLocations.failure, () => true),
+);

@@ -7,10 +7,8 @@ import { path } from "../../api/path";
 import { acceptVersion, request } from "../../api/request";
 import { endFetching, type Fetching, notFetching, startFetching } from "../../fetching";
 import { replace } from "../../merge";
-import type { Id } from "../../schemas/normalize";
 import { BookingActions } from "./booking";
 import { type AnyShift, type Days, file, isFake, remove } from "./days";
-import { RatingActions, ratedShift } from "./ratings";
 import { StandingShiftActions } from "./standingShifts";
 
 const ofPro = "acceptedShiftOffer.user.worker";
@@ -48,15 +46,6 @@ export const GigActions = {
     }),
   ),
 
-  getShiftsPendingReview: request(
-    "GET_SHIFTS_PENDING_REVIEW",
-    (orgId: number): Call<Rows<Shift>> => ({
-      endpoint: path`organizations/${orgId}/shifts`,
-      headers: acceptVersion,
-      query: { offset: 0, limit: 2, state: "pending_review", field: "starts_at", expand: [ofPro] },
-    }),
-  ),
-
   /** `month` is written "YYYY-MM". */
   getOrganizationShiftCountDaily: request(
     "GET_ORGANIZATION_SHIFT_COUNT_DAILY",
@@ -78,8 +67,6 @@ export type GigsState = Fetching &
     gigsOffset: Record<string, number>;
     /** Whether the last page of a day was empty. */
     gigsLimitReached: Record<string, boolean>;
-    /** At most two of the shifts whose Pro waits for a review. */
-    gigsPendingReview: Shift[];
     /** The days with shifts, for the month calendar. */
     gigCountByDay: Record<string, { marked: true }>;
     shiftRecurrences: ShiftRecurrence[];
@@ -91,7 +78,6 @@ const initial: GigsState = {
   byStartDate: {},
   gigsOffset: {},
   gigsLimitReached: {},
-  gigsPendingReview: [],
   gigCountByDay: {},
   shiftRecurrences: [],
 };
@@ -124,15 +110,6 @@ export const gigs = createReducer(initial, (on) =>
     .addCase(GigActions.invalidateGigs, startOver)
     .addCase(BookingActions.createBulkGigs.success, startOver)
     .addCase(BookingActions.createRecurringShifts.success, startOver)
-    .addCase(GigActions.getShiftsPendingReview.success, (gigs, { response }) => {
-      gigs.gigsPendingReview = replace(gigs.gigsPendingReview, rowsOf(response));
-    })
-    .addCase(RatingActions.createShiftRating.success, (gigs, answer) => {
-      isReviewed(gigs, ratedShift.created(answer));
-    })
-    .addCase(RatingActions.getShiftRating.success, (gigs, answer) => {
-      isReviewed(gigs, ratedShift.found(answer));
-    })
     .addCase(GigActions.getOrganizationShiftCountDaily.success, (gigs, { response, payload }) => {
       const isOfMonth = (day: string) => day.startsWith(payload.month);
       const days = rowsOf(response).map(({ day }) => new Date(day).toISOString().slice(0, 10));
@@ -168,11 +145,6 @@ function change(gigs: GigsState, next: (days: Days) => Days) {
 
 function fileOne(gigs: GigsState, { response }: { response: Shift }) {
   change(gigs, (days) => file(days, [response]));
-}
-
-function isReviewed(gigs: GigsState, shiftId: Id | null) {
-  const waiting = gigs.gigsPendingReview.filter(({ id }) => id !== shiftId);
-  if (waiting.length < gigs.gigsPendingReview.length) gigs.gigsPendingReview = waiting;
 }
 
 /** The next list brings what was booked, which may stand on any page. */

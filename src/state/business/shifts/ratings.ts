@@ -5,6 +5,7 @@ import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 import { replace } from "../../merge";
+import type { Id } from "../../schemas/normalize";
 
 export const RatingActions = {
   getPendingShiftRatings: request(
@@ -21,11 +22,12 @@ export const RatingActions = {
       orgId: number,
       shiftId: number,
       body: { recommends: boolean; comments: string },
-    ): Call<ShiftRating> => ({
+    ): Call<ShiftRating, About> => ({
       endpoint: path`organizations/${orgId}/shifts/${shiftId}/ratings`,
       method: "POST",
       headers: json,
       body,
+      payload: { about: shiftId },
     }),
   ),
 
@@ -38,30 +40,34 @@ export const RatingActions = {
   ),
 };
 
-/** One whose rating is found was rated, though the answer got lost. */
-export const ratedShift = {
-  created: ({ response }: { response: ShiftRating }) => response.shiftId,
-  found: ({ response, payload }: { response: ShiftRating[]; payload: About }) =>
-    rowsOf(response).length > 0 ? payload.about : null,
+type RatingsState = {
+  /** The shifts whose Pro waits for a rating, also those for which it is too late. */
+  pending: Shift[];
+  /** Those whose rating the servers wouldn't take. */
+  refused: Id[];
 };
 
-/** The shifts whose Pro waits for a rating. */
-export const ratings = createReducer({ ids: [] as number[] }, (on) =>
+export const ratings = createReducer<RatingsState>({ pending: [], refused: [] }, (on) =>
   on
     .addCase(RatingActions.getPendingShiftRatings.success, (ratings, { response }) => {
-      ratings.ids = replace(
-        ratings.ids,
-        rowsOf(response).map(({ id }) => id),
-      );
+      ratings.pending = replace(ratings.pending, rowsOf(response));
     })
-    .addCase(RatingActions.createShiftRating.success, (ratings, answer) => {
-      ratings.ids = ratings.ids.filter((id) => id !== ratedShift.created(answer));
+    .addCase(RatingActions.createShiftRating.success, (ratings, { payload }) => {
+      isRated(ratings, payload.about);
     })
-    .addCase(RatingActions.getShiftRating.success, (ratings, answer) => {
-      const rated = ratedShift.found(answer);
-      if (rated) ratings.ids = ratings.ids.filter((id) => id !== rated);
+    .addCase(RatingActions.createShiftRating.failure, (ratings, { payload, isUnanswered }) => {
+      if (payload && !isUnanswered) ratings.refused.push(payload.about);
+    })
+    // One whose rating is found was rated, though the answer got lost.
+    .addCase(RatingActions.getShiftRating.success, (ratings, { response, payload }) => {
+      if (rowsOf(response).length > 0) isRated(ratings, payload.about);
     }),
 );
+
+function isRated(ratings: RatingsState, shiftId: Id) {
+  const rest = ratings.pending.filter(({ id }) => id !== shiftId);
+  if (rest.length < ratings.pending.length) ratings.pending = rest;
+}
 
 /** What the business thought of the Pro of a shift. */
 export const shiftRatings = answersAbout(RatingActions.getShiftRating, rowsOf<ShiftRating>);

@@ -1,4 +1,5 @@
-import { createReducer } from "@reduxjs/toolkit";
+import type { Day } from "#/domain/time/calendar";
+import { type About, answersAbout } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { SharedApi } from "../../api/SharedApi";
@@ -6,26 +7,15 @@ import { SharedApi } from "../../api/SharedApi";
 type ShiftCodes = { shiftStartCode: string; shiftEndCode: string };
 
 export const ShiftCodesActions = {
-  /** `date` is written "YYYYMMDD". */
   getOrganizationShiftCodes: SharedApi.get(
     "GET_ORGANIZATION_SHIFT_CODES",
-    (orgId: number, date: string): Call<ShiftCodes, { date: string }> => ({
+    (orgId: number, day: Day): Call<ShiftCodes, About> => ({
       endpoint: path`organizations/${orgId}/shift_codes`,
-      query: { date },
-      payload: { date },
+      query: { date: day.replaceAll("-", "") },
+      payload: { about: day },
     }),
   ),
 };
 
-const unknown: ShiftCodes & { date?: string } = { shiftStartCode: "-", shiftEndCode: "-" };
-
-/** What the Pros of the day type in when they start and end. */
-export const shiftCodes = createReducer(unknown, (on) =>
-  on
-    .addCase(ShiftCodesActions.getOrganizationShiftCodes.success, (_, { response, payload }) => ({
-      date: payload.date,
-      shiftStartCode: response.shiftStartCode,
-      shiftEndCode: response.shiftEndCode,
-    }))
-    .addCase(ShiftCodesActions.getOrganizationShiftCodes.failure, () => unknown),
-);
+/** What the Pros type in when they start and end, by the day on which their shift begins. */
+export const shiftCodes = answersAbout(ShiftCodesActions.getOrganizationShiftCodes);

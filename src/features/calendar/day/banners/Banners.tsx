@@ -8,10 +8,10 @@ import type { Day } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { useBusinessState } from "#/state/hooks";
 import { InstructionToastView } from "#/ui/notices/InstructionToastView";
-import { useShiftsOn } from "../shiftsOn";
 import { BookButton } from "./BookButton";
 import { GigsSunsettingCTA } from "./GigsSunsettingCTA";
 import { ShiftCodesCTA } from "./ShiftCodesCTA";
+import { useCodeDays } from "./useCodeDays";
 
 type Props = {
   today: Day;
@@ -26,9 +26,7 @@ export function Banners({ today, onBook, onHeight }: Props) {
     ({ organizationEntities, me }) =>
       organizationEntities.organizations[me.organizationId ?? 0]?.optInShifts === true,
   );
-  const areCodesRequired = useShiftsOn(today).some(
-    ({ startEndCodeRequired }) => startEndCodeRequired,
-  );
+  const codeDays = useCodeDays(today);
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
     Object.values(methodEntities.methods).some(isUnverified),
   );
@@ -55,7 +53,7 @@ export function Banners({ today, onBook, onHeight }: Props) {
           onClose={() => setIsToastClosed(true)}
         />
       ) : null}
-      {areCodesRequired ? <ShiftCodesCTA today={today} /> : null}
+      {codeDays.length > 0 ? <ShiftCodesCTA today={today} days={codeDays} /> : null}
       <GigsSunsettingCTA />
     </View>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { screen } from "#/analytics/isMobile";
 import { colors } from "#/domain/constants/colors";
 import { SHIFT_CODE_CTA_HEADER_HEIGHT, Shadow } from "#/domain/constants/sizes";
-import type { Day } from "#/domain/time/calendar";
+import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { strings } from "#/strings/tableB";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SlideView } from "#/ui/display/SlideView";
@@ -13,9 +13,11 @@ import { useShiftCodes } from "./useShiftCodes";
 
 const title = "TODAY'S SHIFT CODES";
 
-/** What the Pros of today need to start and to end. */
-export function ShiftCodesCTA({ today }: { today: Day }) {
-  const { shiftStartCode, shiftEndCode } = useShiftCodes(today);
+type Props = { today: Day; days: readonly Day[] };
+
+/** What the Pros of these days need to start and to end. */
+export function ShiftCodesCTA({ today, days }: Props) {
+  const codes = useShiftCodes(days);
   const [isOpen, setIsOpen] = useState(false);
 
   function open() {
@@ -42,10 +44,17 @@ export function ShiftCodesCTA({ today }: { today: Day }) {
           <BodyText2 dark>
             Pros with shifts that require codes today will need these to start and end their shifts.
           </BodyText2>
-          <View style={styles.codes}>
-            <Code code={shiftStartCode} label="START SHIFT CODE" />
-            <Code code={shiftEndCode} label="END SHIFT CODE" />
-          </View>
+          {codes.map(({ day, shiftStartCode, shiftEndCode }) => (
+            <View key={day} style={styles.day}>
+              {days.join() === today ? null : (
+                <BodyText2 bold>{`Shifts of ${formatCalendarDay(day, "dddd, MMMM D")}`}</BodyText2>
+              )}
+              <View style={styles.codes}>
+                <Code code={shiftStartCode} label="START SHIFT CODE" />
+                <Code code={shiftEndCode} label="END SHIFT CODE" />
+              </View>
+            </View>
+          ))}
         </View>
       </KelvoModal>
     </SlideView>
@@ -71,6 +80,7 @@ const styles = StyleSheet.create({
   },
   open: { minWidth: 80, minHeight: 34 },
   body: { gap: 24, padding: 20, paddingBottom: 30 },
+  day: { gap: 10 },
   codes: { flexDirection: "row", gap: 10 },
   code: { fontFamily: "BebasNeueRegular", fontSize: 48, color: colors.chalkboard },
 });

@@ -1,27 +1,31 @@
 import type { Day } from "#/domain/time/calendar";
-import { nothingToAsk } from "#/state/api/call";
+import { allOf } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useFreshList } from "#/ui/hooks/useFreshList";
 
-const none = { shiftStartCode: "-", shiftEndCode: "-" };
+const unknown = { shiftStartCode: "-", shiftEndCode: "-" };
 
-/** With yesterday's codes nobody could start. */
-export function useShiftCodes(today: Day) {
+/** The codes of each of these days. */
+export function useShiftCodes(days: readonly Day[]) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const codes = useBusinessState((state) => state.shiftCodes);
-  const date = today.replaceAll("-", "");
-  const isHeld = codes.date === date;
   useFreshList(
-    async () =>
-      isHeld
-        ? nothingToAsk
-        : dispatch(BusinessActions.getOrganizationShiftCodes(organizationId, date)),
+    async () => {
+      const missing = days.filter((day) => !codes[day]);
+      return allOf(
+        await Promise.all(
+          missing.map((day) =>
+            dispatch(BusinessActions.getOrganizationShiftCodes(organizationId, day)),
+          ),
+        ),
+      );
+    },
     notFetching,
     undefined,
-    date,
+    days.join(" "),
   );
-  return isHeld ? codes : none;
+  return days.map((day) => ({ day, ...(codes[day] ?? unknown) }));
 }

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { formatDate } from "#/domain/time/format";
+import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ThumbPicture } from "#/ui/artwork/ThumbPicture";
@@ -17,7 +18,8 @@ export function ReviewCell({ shiftId }: { shiftId: number }) {
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const rating = useBusinessState(({ shiftRatings }) => shiftRatings[shiftId]?.[0]);
   const { isFirst } = useLoad(
-    () => dispatch(BusinessActions.getShiftRating(organizationId, shiftId)),
+    async () =>
+      rating ? nothingToAsk : dispatch(BusinessActions.getShiftRating(organizationId, shiftId)),
     shiftId,
   );
   // The list uses the same cell again for another shift.
@@ -25,7 +27,10 @@ export function ReviewCell({ shiftId }: { shiftId: number }) {
   const isOpen = openId === shiftId;
 
   if (!rating) {
-    return isFirst ? <View style={styles.loading}>{activityIndicator("small")}</View> : null;
+    // As high as the row will be, so that the list doesn't move.
+    return isFirst ? (
+      <View style={[styles.cell, styles.loading]}>{activityIndicator("small")}</View>
+    ) : null;
   }
   const recommends = Boolean(rating.recommends);
   const comments = rating.comments?.trim();
@@ -58,7 +63,7 @@ export function ReviewCell({ shiftId }: { shiftId: number }) {
 }
 
 const styles = StyleSheet.create({
-  loading: { height: 50 },
+  loading: { height: 55 },
   cell: { gap: 10, padding: 15, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   more: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },

@@ -30,17 +30,26 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Pro
   );
   const role = useBusinessState(({ typeEntities }) => typeEntities.roles[gig.role]);
   const isReviewPending = useBusinessState(
-    ({ ratings }) => !isFake(gig) && ratings.ids.includes(gig.id),
+    ({ ratings }) => !isFake(gig) && ratings.pending.some(({ id }) => id === gig.id),
   );
-  if (!location) return null;
+  // On a slow line the list of locations comes later.
+  const place = location ?? (gig.locationName ? { name: gig.locationName } : null);
+  if (!place) return null;
   const roleName = gig.roleName ?? role?.name ?? "";
+  const open = () => onPress(gig);
   const isReplacing = gig.status === "OPEN" && gig.acceptedAt;
   return (
-    <View style={styles.card}>
+    // The upper half is the button for those who don't see the card. One around the others would hide them.
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && { opacity: 0.6 }]}
+    >
       <Pressable
         role="button"
-        accessibilityLabel={`${roleName}, ${location.name}, ${getShortHours(gig)}`}
-        onPress={() => onPress(gig)}
+        accessibilityLabel={`${roleName}, ${place.name}, ${getShortHours(gig)}`}
+        onPress={open}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
         <View style={styles.head}>
@@ -48,7 +57,7 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Pro
             <Header2>{roleName}</Header2>
             <GigMetadata semiboldTextCopy={getShortHours(gig)} />
           </View>
-          <GigAddressView short location={location} />
+          <GigAddressView short location={place} />
         </View>
         <ProStatusBar {...gig} />
         {isReplacing ? (
@@ -71,7 +80,7 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Pro
       ) : null}
       {isReviewPending && !isFake(gig) ? <ReviewBand gig={gig} onReview={onReview} /> : null}
       {gig.organizationShiftRatingId && !isFake(gig) ? <ReviewCell shiftId={gig.id} /> : null}
-    </View>
+    </Pressable>
   );
 });
 
@@ -93,12 +102,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   head: { gap: 6, padding: 15 },
+  // The book button floats over the right edge, and must not cover the hours.
   row: {
     flexDirection: "row",
     flexWrap: "wrap",
-    alignItems: "flex-start",
-    justifyContent: "space-between",
+    alignItems: "center",
     gap: 10,
+    paddingRight: 60,
   },
   band: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: colors.porcelain },
 });

@@ -8,12 +8,18 @@ import { Window } from "#/ui/windows/Window";
 import { BOOK_BUTTON, BookButton } from "../banners/BookButton";
 import { Pulse } from "./Pulse";
 
-type Props = { visible: boolean; onBook: () => void; onRequestClose: () => void };
+type Props = {
+  visible: boolean;
+  /** How high the book button of the calendar stands above the tab bar. */
+  lift: number;
+  onBook: () => void;
+  onRequestClose: () => void;
+};
 
 const HALO = 400;
 
 /** Shows a new business where to book. A touch anywhere else closes it. */
-export const InstructionsOverlay = ({ visible, onBook, onRequestClose }: Props) => (
+export const InstructionsOverlay = ({ visible, lift, onBook, onRequestClose }: Props) => (
   <Window visible={visible} onRequestClose={onRequestClose}>
     <Pressable
       role="button"
@@ -27,10 +33,13 @@ export const InstructionsOverlay = ({ visible, onBook, onRequestClose }: Props) 
         Book Your First Shift
       </Text>
     </View>
-    <View pointerEvents="none" style={styles.halo}>
+    <View
+      pointerEvents="none"
+      style={[styles.halo, { bottom: bottom + lift + (BOOK_BUTTON.height - HALO) / 2 }]}
+    >
       <Pulse color="rgba(255, 255, 255, 0.18)" numPulses={2} speed={15} duration={6000} />
     </View>
-    <View pointerEvents="box-none" style={styles.book}>
+    <View pointerEvents="box-none" style={[styles.book, { bottom: bottom + lift }]}>
       <BookButton onPress={onBook} />
     </View>
   </Window>
@@ -49,10 +58,6 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.8)" },
   center: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
   title: { fontFamily: "ProximaNova-Semibold", fontSize: 20, lineHeight: 24, color: colors.white },
-  halo: {
-    position: "absolute",
-    right: (BOOK_BUTTON.width - HALO) / 2,
-    bottom: bottom + (BOOK_BUTTON.height - HALO) / 2,
-  },
-  book: { position: "absolute", right: 0, bottom },
+  halo: { position: "absolute", right: (BOOK_BUTTON.width - HALO) / 2 },
+  book: { position: "absolute", right: 0 },
 });

@@ -33,7 +33,7 @@ export function FeeAndRate({ gig, isW2 }: Props) {
 
   function getFee(): number | null {
     // Nobody worked it.
-    if (isOver && !gig.clockedInAt) return null;
+    if (gig.status === "CANCELED" || (isOver && !gig.clockedInAt)) return null;
     if (isW2) {
       return pricing?.bookingRates.reduce((sum, row) => sum + row.rate * row.hours, 0) ?? null;
     }
