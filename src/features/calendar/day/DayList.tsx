@@ -1,9 +1,10 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Shift } from "#/domain/records/shift";
 import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
+import { isSuccess } from "#/state/api/call";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
@@ -30,6 +31,7 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const rows = useShiftsOn(day);
   const more = useBusy<Day>();
+  const [cut, setCut] = useState<{ day: Day; error: string }>();
   useMissingLocations(rows);
 
   // Below the open month the list begins at its top.
@@ -48,6 +50,19 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
       }),
     [organizationId, day],
   );
+
+  async function readMore() {
+    setCut(undefined);
+    const result = await more.run(day, readOn);
+    if (result && !isSuccess(result)) setCut({ day, error: result.error });
+  }
+
+  function renderFoot() {
+    if (more.busy === day) {
+      return <View style={{ height: 50 }}>{activityIndicator("small")}</View>;
+    }
+    return cut?.day === day ? <TryAgain error={cut.error} reload={readMore} /> : null;
+  }
 
   if (rows.length === 0) {
     // The month leaves little room, so all of this stands right below it.
@@ -88,12 +103,10 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
       renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} onReview={onReview} />}
       scrollEnabled={scrollEnabled}
       refreshControl={refreshControl(refresh)}
-      onEndReached={() => more.run(day, readOn)}
+      onEndReached={readMore}
       onEndReachedThreshold={0.25}
       contentContainerStyle={{ paddingBottom }}
-      ListFooterComponent={
-        more.busy === day ? <View style={{ height: 50 }}>{activityIndicator("small")}</View> : null
-      }
+      ListFooterComponent={renderFoot()}
     />
   );
 }

@@ -4,7 +4,7 @@ import type { Shift } from "#/domain/records/shift";
 import { getStartDate } from "#/domain/shifts/days";
 import { type Day, spanOfDays } from "#/domain/time/calendar";
 import { rowsOf } from "#/state/answers";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { isFake } from "#/state/business/shifts/days";
@@ -83,11 +83,12 @@ export function useLoadDay(zones: readonly (string | null)[]) {
     },
 
     /** The next page, if there is one. */
-    async readOn(day: Day) {
+    async readOn(day: Day): Promise<ApiResult> {
       // The list asks only once for what follows its end.
       await refreshing.current.get(day);
       const { gigsLimitReached, gigsOffset } = getState().gigs;
-      if (!gigsLimitReached[day]) await read(day, gigsOffset[day] ?? 0);
+      if (gigsLimitReached[day]) return nothingToAsk;
+      return (await read(day, gigsOffset[day] ?? 0)).result;
     },
   };
 }
