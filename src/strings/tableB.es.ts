@@ -48,6 +48,7 @@ export const spanish = {
   type_name: "Escribe un nombre",
   for_more_details: "para más detalles",
   no_connection_to_kelvo: "No podemos conectar con Kelvo. Revisa tu conexión e inténtalo de nuevo.",
+  unknown_whether_sent: "No sabemos si esto se envió.",
   last_try_went_through: "Tu último intento sí se completó. Revísalo antes de continuar.",
   try_again: "INTENTAR DE NUEVO",
   version: "Versión",

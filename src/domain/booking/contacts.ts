@@ -40,3 +40,9 @@ type ContactKey = Partial<Pick<OnsiteContact, "id" | "userId">>;
 export const findContact = (options: readonly OnsiteContactOption[], { id, userId }: ContactKey) =>
   (id ? options.find((one) => one.id === id) : undefined) ??
   (userId ? options.find((one) => one.userId === userId) : undefined);
+
+/** Anne-Marie is ANNE MARIE. */
+export function getInviteLabel(firstName: string | null | undefined) {
+  const words = (firstName ?? "").replace(/(\p{Ll})(\p{Lu})/gu, "$1 $2").split(/[^\p{L}\p{N}]+/u);
+  return `INVITE ${words.filter(Boolean).join(" ").toUpperCase()} TO KELVO`;
+}

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { getInviteLabel } from "#/domain/booking/contacts";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import type { OnsiteContact } from "#/domain/records/booking";
@@ -28,9 +29,6 @@ type Outcome = { message: string; isDelivered?: boolean };
 
 const UNDELIVERED =
   "Invitation delivery failed. On-site contacts must have a unique phone number and email address.";
-
-/** Mary-Jo is MARY JO. */
-const capitals = (name: string) => name.toUpperCase().replace(/[^\p{L}\p{N}]+/gu, " ");
 
 /** The person whom the Pros look for: somebody new, somebody to correct, or somebody to invite. */
 export function OnsiteContactScene() {
@@ -173,7 +171,7 @@ export function OnsiteContactScene() {
         )}
       </ScrollViewContainer>
       <ActionButtonView
-        title={isInvitation ? `INVITE ${capitals(contact?.firstName ?? "")} TO KELVO` : "SAVE"}
+        title={isInvitation ? getInviteLabel(contact?.firstName) : "SAVE"}
         isDisabled={!isComplete}
         isLoading={save.isBusy}
         onPress={save.run}

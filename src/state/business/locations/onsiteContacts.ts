@@ -47,11 +47,12 @@ export const OnsiteContactActions = {
 
   sendOnsiteContactPhotoUploadReminder: request(
     "SEND_ONSITE_CONTACT_PHOTO_UPLOAD_REMINDER",
-    (orgId: number, onsiteContactUserId: number): Call<{ isReminderQueued: boolean }> => ({
+    (orgId: number, onsiteContactUserId: number): Call<{ isReminderQueued: boolean }, About> => ({
       endpoint: path`organizations/${orgId}/photo_upload_reminder`,
       method: "POST",
       headers: json,
       body: { onsiteContactUserId },
+      payload: { about: onsiteContactUserId },
     }),
   ),
 
@@ -61,11 +62,12 @@ export const OnsiteContactActions = {
       orgId: number,
       referralUserId: number,
       onsiteContactId: number,
-    ): Call<{ isInvitationQueued: boolean }> => ({
+    ): Call<{ isInvitationQueued: boolean }, About> => ({
       endpoint: path`organizations/${orgId}/onsite_contact_invite`,
       method: "POST",
       headers: json,
       body: { onsiteContactId, referralUserId },
+      payload: { about: onsiteContactId },
     }),
   ),
 };
@@ -73,4 +75,16 @@ export const OnsiteContactActions = {
 export const onsiteContacts = answersAbout(
   OnsiteContactActions.findLocationOnsiteContacts,
   rowsOf<OnsiteContact>,
+);
+
+/** Whether a contact, by its id, has been sent an invitation. */
+export const contactInvitations = answersAbout(
+  OnsiteContactActions.inviteOnsiteContactToRegister,
+  (answer) => Boolean(answer?.isInvitationQueued),
+);
+
+/** Whether a contact, by the id of the user, has been reminded of the missing photo. */
+export const photoReminders = answersAbout(
+  OnsiteContactActions.sendOnsiteContactPhotoUploadReminder,
+  (answer) => Boolean(answer?.isReminderQueued),
 );

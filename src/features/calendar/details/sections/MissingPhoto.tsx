@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getInviteLabel } from "#/domain/booking/contacts";
 import { colors } from "#/domain/constants/colors";
 import { PhotoPickerModal } from "#/shared/people/PhotoPickerModal";
 import type { AnyShift } from "#/state/business/shifts/days";
@@ -15,7 +16,7 @@ const reason =
 /** Without a photo the Pro doesn't know whom to look for. Each kind of contact gets one in another way. */
 export function MissingPhoto({ gig, isMe }: Props) {
   const photo = useMissingPhoto(gig, isMe);
-  const invite = `INVITE ${wordsOf(gig.onsiteContactFirstName ?? "")} TO KELVO`;
+  const invite = getInviteLabel(gig.onsiteContactFirstName);
   const texts = {
     own: {
       title: "YOU'RE MISSING A PHOTO",
@@ -62,15 +63,6 @@ export function MissingPhoto({ gig, isMe }: Props) {
     </View>
   );
 }
-
-/** "Anne-Marie" is "ANNE MARIE". */
-const wordsOf = (name: string) =>
-  name
-    .replace(/(\p{Ll})(\p{Lu})/gu, "$1 $2")
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean)
-    .join(" ")
-    .toUpperCase();
 
 const styles = StyleSheet.create({
   box: { paddingTop: 15, backgroundColor: colors.flan },

@@ -5,7 +5,7 @@ import { generateOnsiteContactDataSource } from "#/domain/booking/contacts";
 import { navigate } from "#/navigation/navigation";
 import type { PhotoSource } from "#/platform/photos/photo";
 import { PORTRAIT, usePickPhoto } from "#/shared/photos/usePickPhoto";
-import { isSuccess } from "#/state/api/call";
+import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -16,14 +16,22 @@ import { useBusy } from "#/ui/hooks/useBusy";
 
 type Way = "own" | "remind" | "invite" | "addEmail";
 
-function wayOf({ onsiteContactUserId, onsiteContactEmail }: AnyShift, isMe: boolean): Way {
+function wayOf(
+  { onsiteContactUserId, onsiteContactEmail }: AnyShift,
+  isMe: boolean,
+  isInvited: boolean,
+): Way {
   if (isMe) return "own";
   if (onsiteContactUserId) return "remind";
-  return onsiteContactEmail ? "invite" : "addEmail";
+  return onsiteContactEmail || isInvited ? "invite" : "addEmail";
 }
 
 const tell = (subTitle: string) =>
   openNext({ title: strings.error, subTitle, negativeText: strings.ok });
+
+/** Nobody can look it up, and a second message may reach people who have the first. */
+const tellUnsent = (result: ApiResult, reason: string) =>
+  tell(isSuccess(result) || isRefusal(result) ? reason : strings.unknown_whether_sent);
 
 /** Gets the on-site contact of a shift a photo, or asks them for one. */
 export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
@@ -31,11 +39,14 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
   const pickPhoto = usePickPhoto({ scene: "editProfileScene" });
   const { organizationId, id: myId } = useBusinessState(({ me }) => me);
   const [isPicking, setIsPicking] = useState(false);
-  const [isDone, setIsDone] = useState(false);
+  const [isUploaded, setIsUploaded] = useState(false);
   const acting = useBusy<true>();
-  const way = wayOf(gig, isMe);
   const contactId = gig.onsiteContactId ?? 0;
   const userId = gig.onsiteContactUserId ?? 0;
+  // The form for the contact sends invitations too.
+  const isInvited = useBusinessState((state) => Boolean(state.contactInvitations[contactId]));
+  const way = wayOf(gig, isMe, isInvited);
+  const isReminded = useBusinessState((state) => Boolean(state.photoReminders[userId]));
 
   async function upload(source: PhotoSource) {
     setIsPicking(false);
@@ -45,7 +56,7 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     bookAnalytics.onOnsiteContactPhotoUpload(isSuccess(result));
     if (!isSuccess(result)) return tell(strings.upload_avatar_failed);
     await dispatch(BusinessActions.getMe());
-    setIsDone(true);
+    setIsUploaded(true);
   }
 
   async function remind() {
@@ -54,8 +65,7 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     );
     const isQueued = isSuccess(result) && Boolean(result.response?.isReminderQueued);
     bookAnalytics.onOnsiteContactPhotoReminderSend(contactId, userId, isQueued);
-    setIsDone(isQueued);
-    if (!isQueued) tell("Reminder delivery failed. Please try again.");
+    if (!isQueued) tellUnsent(result, "Reminder delivery failed. Please try again.");
   }
 
   async function invite() {
@@ -64,9 +74,9 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     );
     const isQueued = isSuccess(result) && Boolean(result.response?.isInvitationQueued);
     bookAnalytics.onOnsiteContactInvite(contactId, isQueued);
-    setIsDone(isQueued);
     if (!isQueued) {
-      tell(
+      tellUnsent(
+        result,
         "Invitation delivery failed. On-site contacts must have a unique phone number and email address.",
       );
     }
@@ -94,6 +104,12 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     KelvoAnalytics.track("updateOnsiteContact", { view: "ShiftDetailView" });
   }
 
+  const isDone: Record<Way, boolean> = {
+    own: isUploaded,
+    remind: isReminded,
+    invite: isInvited,
+    addEmail: false,
+  };
   const acts: Record<Way, () => void> = {
     own: () => setIsPicking(true),
     remind: () => acting.run(true, remind),
@@ -102,7 +118,7 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
   };
   return {
     way,
-    isDone,
+    isDone: isDone[way],
     isBusy: acting.busy !== null,
     run: acts[way],
     isPicking,
