@@ -4,7 +4,7 @@ import { DAY } from "#/domain/time/instant";
 import { listOf } from "../../query";
 import { Refusal } from "../../Refusal";
 import { bookSeries } from "../../world/business/series";
-import { businessShift } from "../../world/business/shiftView";
+import { plainShift } from "../../world/business/shiftView";
 import { attiresOf, onArrival } from "../../world/business/sites";
 import { nextId } from "../../world/nextId";
 import { priceOf } from "../../world/pay";
@@ -40,7 +40,7 @@ export function booking(world: World) {
         booked.push(shift);
       }
     }
-    response.json(booked.map((shift) => businessShift(world, shift)));
+    response.json(booked.map((shift) => plainShift(world, shift)));
   });
 
   const termsOf = (locationId: number, role: number, chosen: Partial<WorldShift>) => ({
@@ -62,7 +62,7 @@ export function booking(world: World) {
       estimatedShiftFeeRate: priceOf(shift.role, startsAt).rate,
       updated_at: new Date().toISOString(),
     });
-    response.json(businessShift(world, shift));
+    response.json(plainShift(world, shift));
   });
 
   router.put(
@@ -89,7 +89,7 @@ export function booking(world: World) {
     } else {
       cancel(shift);
     }
-    response.json(businessShift(world, shift));
+    response.json(plainShift(world, shift));
   });
 
   function findSeries(id: unknown): ShiftRecurrence {

@@ -1,7 +1,12 @@
 import { type Request, Router } from "express";
 import { pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
-import { businessShift, isWaitingForReview, reviewOf } from "../../world/business/shiftView";
+import {
+  businessShift,
+  isWaitingForReview,
+  plainShift,
+  reviewOf,
+} from "../../world/business/shiftView";
 import type { WorldShift } from "../../world/records/shift";
 import { codesOf, dayOf, findShift, review } from "../../world/shifts";
 import type { World } from "../../world/world";
@@ -10,7 +15,10 @@ import { sessionOf } from "../sessions";
 /** The shifts of a business, and what it thinks of their Pros. */
 export function shifts(world: World) {
   const router = Router();
-  const view = (shift: WorldShift, { query }: Request) => businessShift(world, shift, query);
+  const view = (shift: WorldShift, request: Request) =>
+    request.get("accept-version")
+      ? businessShift(world, shift, request.query)
+      : plainShift(world, shift);
 
   const shiftsOf = ({ params, query }: Request<{ organizationId: string }>) => {
     const { startsAtOrAfter, startsAtOrBefore, state, acceptedShiftOfferUserId: proId } = query;
@@ -44,7 +52,8 @@ export function shifts(world: World) {
 
   router.get("/organizations/:organizationId/activated_shift", (request, response) => {
     const worked = shiftsOf(request).find(({ clockedOutAt }) => clockedOutAt);
-    response.json(worked ? view(worked, request) : null);
+    if (worked) response.json(view(worked, request));
+    else response.end();
   });
 
   router.get("/organizations/:organizationId/shift_codes", (request, response) => {

@@ -19,6 +19,15 @@ export const reviewOf = ({ ratings, orgUsers }: World, shift: WorldShift) =>
 export const isWaitingForReview = (world: World, shift: WorldShift) =>
   Boolean(shift.clockedOutAt) && !reviewOf(world, shift);
 
+/** Only the version that the calendar asks for has the names, the zone and whoever holds the shift. */
+const isInVersionAlone = (field: string) =>
+  /^(location|role)(Name|Code|Timezone)$|^(onsiteContact|acceptedShiftOffer)./.test(field);
+
+export const plainShift = (world: World, shift: WorldShift) =>
+  Object.fromEntries(
+    Object.entries(businessShift(world, shift)).filter(([field]) => !isInVersionAlone(field)),
+  );
+
 /** A shift as its business sees it. What a request doesn't ask for is absent. */
 export function businessShift(
   world: World,

@@ -36,7 +36,7 @@ export type Shift = {
   reminderConfirmedAt?: string | null;
   acceptedAt?: string | null;
   reviewLockedAt?: string | null;
-  /** All three are null, never absent, while no Pro holds the shift. */
+  /** All three are null or absent while no Pro holds the shift. */
   acceptedShiftOfferId?: number | null;
   acceptedShiftOfferUserId?: number | null;
   acceptedShiftOfferRate?: number | null;

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
+import { isHeldByPro } from "#/domain/shifts/traits";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -34,13 +35,13 @@ export function EditShiftRequestScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
       <AcceptedUserCardView {...{ gig, location, roleName }} user={offer?.user} />
-      {gig.acceptedShiftOfferUserId === null ? (
-        <EditForm gig={gig} location={location} />
-      ) : (
+      {isHeldByPro(gig) ? (
         <ChangeRequestForm
           gig={gig}
           firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}
         />
+      ) : (
+        <EditForm gig={gig} location={location} />
       )}
     </View>
   );

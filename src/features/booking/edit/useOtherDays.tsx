@@ -15,10 +15,10 @@ export function useOtherDays() {
   const [changed, setChanged] = useState<Shift | null>(null);
 
   /** The shift with its set as it is by now, or null without one. */
-  async function find({ organizationId, id, inMultidaySet }: Shift) {
+  async function find({ organizationId, id, inMultidaySet, locationTimezone }: Shift) {
     if (!inMultidaySet) return null;
     const result = await dispatch(BusinessActions.getMultidayShift(organizationId, id));
-    return isSuccess(result) ? result.response : null;
+    return isSuccess(result) ? { ...result.response, locationTimezone } : null;
   }
 
   async function open(day: MultidaySetEntry, { organizationId, locationTimezone }: Shift) {

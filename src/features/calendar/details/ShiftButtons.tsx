@@ -3,6 +3,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
 import type { Location } from "#/domain/records/organization";
 import { getStartDate } from "#/domain/shifts/days";
+import { isHeldByPro } from "#/domain/shifts/traits";
 import { navigate } from "#/navigation/navigation";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { UpdateRecurringShiftModal } from "../cancel/UpdateRecurringShiftModal";
@@ -20,7 +21,7 @@ type Props = {
 /** What the business can do about a shift until it starts. */
 export function ShiftButtons({ gig, location, roleName, selectedDate, cancel }: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
-  const isRequest = isFake(gig) || (gig.acceptedShiftOfferUserId ?? null) !== null;
+  const isRequest = isFake(gig) || isHeldByPro(gig);
 
   function change() {
     if (isFake(gig)) {

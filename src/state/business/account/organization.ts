@@ -77,9 +77,9 @@ const logo = (endpoint: string, field: string, uri: string): Call => ({
   }),
 });
 
-/** The first shift that a Pro worked for the business. Null before it. */
+/** The first shift that a Pro worked for the business. Null before it, when an empty answer comes. */
 export const activatedShift = lastAnswer(
   OrganizationActions.getActivatedShift,
   null,
-  (shift: Shift | null) => shift,
+  (shift: Shift | null) => (shift?.id ? shift : null),
 );

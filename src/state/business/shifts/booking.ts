@@ -101,13 +101,13 @@ export const BookingActions = {
       shiftId: number,
       body: { reason: number; notes: string },
       query: Notify & { recurrence: "all" | "unfilled" | null },
-    ): Call<Shift, { isSeries: boolean }> => ({
+    ): Call<Partial<Shift>, { shiftId: number }> => ({
       endpoint: path`organizations/${orgId}/shifts/${shiftId}/cancel`,
       method: "PUT",
       headers: json,
       query,
       body,
-      payload: { isSeries: Boolean(query.recurrence) },
+      payload: { shiftId },
     }),
   ),
 

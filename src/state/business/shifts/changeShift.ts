@@ -21,12 +21,15 @@ export const changeShift =
     const saved = await dispatch(saveTerms(locationId, role, { contact, attire }));
     if ("error" in saved) return saved;
     const update = { ...wanted, ...saved };
-    return dispatch(
+    const result = await dispatch(
       carryOut(
         BookingActions.updateGig(locationId, id, update),
         isChanged(organizationId, id, update),
       ),
     );
+    // The answer tells less of the shift than the calendar shows.
+    if (isSuccess(result)) await dispatch(GigActions.getGig(organizationId, id));
+    return result;
   };
 
 /** Whether a shift is as it was to be, also in what the Pros are told. */

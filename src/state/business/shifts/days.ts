@@ -35,6 +35,12 @@ export function file(days: Days, shifts: readonly AnyShift[]): Days {
   return { byId: Object.freeze(byId) as Days["byId"], byStartDate };
 }
 
+/** Takes in the answer to a change, which may leave out names, zone and holder: they stay as they were. */
+export function revise(days: Days, { id, ...fresh }: Partial<Shift> & Pick<Shift, "id">): Days {
+  const held = days.byId[id];
+  return held ? file(days, [{ ...held, ...fresh } as AnyShift]) : days;
+}
+
 /** What the answer about a single shift leaves out. */
 const onlyInLists = [
   "acceptedShiftOffer",

@@ -8,7 +8,7 @@ import { acceptVersion, request } from "../../api/request";
 import { endFetching, type Fetching, notFetching, startFetching } from "../../fetching";
 import { replace } from "../../merge";
 import { BookingActions } from "./booking";
-import { type AnyShift, type Days, file, isFake, remove } from "./days";
+import { type AnyShift, type Days, file, isFake, remove, revise } from "./days";
 import { StandingShiftActions } from "./standingShifts";
 
 const ofPro = "acceptedShiftOffer.user.worker";
@@ -99,14 +99,20 @@ export const gigs = createReducer(initial, (on) =>
       const known = gigs.gigsOffset[date] ?? 0;
       if (offset <= known) gigs.gigsOffset[date] = Math.max(known, offset + rows.length);
     })
-    .addCase(GigActions.getGig.success, fileOne)
+    .addCase(GigActions.getGig.success, (gigs, { response }) => {
+      change(gigs, (days) => file(days, [response]));
+    })
     .addCase(GigActions.getGig.failure, (gigs, { errorCode, payload }) => {
       // The shift is no more.
       if (errorCode !== 404) return;
       change(gigs, (days) => remove(days, ({ id }) => id === payload?.shiftId));
     })
-    .addCase(BookingActions.updateGig.success, fileOne)
-    .addCase(BookingActions.cancelGig.success, fileOne)
+    .addCase(BookingActions.updateGig.success, (gigs, { response }) => {
+      change(gigs, (days) => revise(days, response));
+    })
+    .addCase(BookingActions.cancelGig.success, (gigs, { response, payload: { shiftId: id } }) => {
+      change(gigs, (days) => revise(days, { ...response, id, status: "CANCELED" }));
+    })
     .addCase(GigActions.invalidateGigs, startOver)
     .addCase(BookingActions.createBulkGigs.success, startOver)
     .addCase(BookingActions.createRecurringShifts.success, startOver)
@@ -141,10 +147,6 @@ export const gigs = createReducer(initial, (on) =>
 /** Reading hundreds of shifts through the draft would take longer than all the rest. */
 function change(gigs: GigsState, next: (days: Days) => Days) {
   Object.assign(gigs, next(original(gigs) ?? gigs));
-}
-
-function fileOne(gigs: GigsState, { response }: { response: Shift }) {
-  change(gigs, (days) => file(days, [response]));
 }
 
 /** The next list brings what was booked, which may stand on any page. */
