@@ -98,7 +98,8 @@ export function payments(world: World) {
 
   router.get("/billing_accounts/:accountId/charge_methods/default", (request, response) => {
     const { defaultChargeMethodId } = find(accounts, request.params.accountId);
-    response.json(defaultChargeMethodId ? find(methods, defaultChargeMethodId) : null);
+    if (!defaultChargeMethodId) throw new Refusal(400, "No default charge method.");
+    response.json(find(methods, defaultChargeMethodId));
   });
 
   router.put(

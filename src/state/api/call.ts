@@ -28,7 +28,7 @@ export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
    * present one goes on.
    */
   saveAuthToken?: boolean | ((token: string) => void);
-  /** The server says 404 when there is none. That counts as the answer null. */
+  /** For a record with an `id`. That there is none counts as the answer null, however the server says it. */
   mayBeMissing?: boolean;
   /** Answers that are under way needn't know of this request, though it is no GET. */
   changesNothing?: boolean;

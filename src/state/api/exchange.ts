@@ -44,8 +44,7 @@ export async function exchange({ call, endpoint, token, signal, allowsText }: Ex
   // A page about maintenance, or of a guest network, says nothing about what was asked.
   const isOurs = baseOf(call, endpoint) !== "";
   if (isOurs && isOk(answer) && !isJson(answer) && /^\s*</.test(answer.text)) throw noAnswer();
-  const isMissing = call.mayBeMissing && answer.status === 404;
-  const value = isMissing ? null : read(answer, allowsText);
+  const value = call.mayBeMissing ? readIfThere(answer) : read(answer, allowsText);
   return {
     response: call.schema && isJson(answer) ? normalize(value, call.schema) : value,
     freshToken: isJson(answer) ? answer.headers.get("authorization") : null,
@@ -98,6 +97,14 @@ function read(answer: HttpAnswer, allowsText: boolean): unknown {
   if (!isOk(answer)) throw { statusCode: status };
   if (/text\/html|application\/xml/.test(typeOf(answer))) return text;
   return allowsText ? recordOrText(text) : text && parse(text);
+}
+
+/** Of a record that isn't there the servers say so, or they answer without one. */
+function readIfThere(answer: HttpAnswer): unknown {
+  const { status } = answer;
+  const isRefused = status >= 400 && status < 500 && status !== 401 && status !== 429;
+  const record = isRefused ? null : read(answer, false);
+  return (record as { id?: unknown } | null)?.id ? record : null;
 }
 
 function parse(text: string) {

@@ -94,6 +94,24 @@ test.each<[string, ApiAction, Answer | Error, object]>([
   ],
   ["nothing at all", call()(), { type: "text/plain", body: "" }, { response: "" }],
   [
+    "a refusal to give what may be missing",
+    call({ mayBeMissing: true })(),
+    { status: 400, body: '{"statusCode":400,"message":"There is none."}' },
+    { type: "CALL_SUCCESS", response: null },
+  ],
+  [
+    "an empty record of what may be missing",
+    call({ mayBeMissing: true })(),
+    { body: "{}" },
+    { type: "CALL_SUCCESS", response: null },
+  ],
+  [
+    "no connection to what may be missing",
+    call({ mayBeMissing: true })(),
+    new Error("Network request failed"),
+    { type: "CALL_FAILURE", isUnanswered: true },
+  ],
+  [
     "the address of an uploaded photo",
     call({ endpoint: "https://photos.example.com/put" })(),
     { type: "application/xml", body: "<Location/>" },
