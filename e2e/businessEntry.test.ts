@@ -195,5 +195,8 @@ test("links bring an invited person, a referral and a new password to the right 
   await expect(field(page, "EMAIL")).toHaveValue("gil@example.com");
   await field(page, "PASSWORD").fill("secret");
   await next(page).click();
-  await expect(field(page, "BUSINESS NAME")).toBeVisible();
+  await press(dialog(page), "CLOSE");
+  await page.getByRole("link", { name: "Set your password" }).click();
+  await press(page, "RESET MY PASSWORD");
+  await expect(page.getByText("0204")).toBeVisible();
 });

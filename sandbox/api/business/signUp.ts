@@ -1,17 +1,19 @@
+import { randomUUID } from "node:crypto";
 import { Router } from "express";
 import { outside } from "../../outside/site";
 import { addOrgUser } from "../../world/business/team";
+import type { WorldOrgUser } from "../../world/records/business";
 import { rememberReferrer } from "../../world/social/network";
 import type { World } from "../../world/world";
+import { findByEmail } from "../personOf";
 import { onlyFor, startSession } from "../sessions";
 
-/** The person for whom a sign-up link with a code was made. */
+/** Whom Dana has invited: they have an account, and never had a password. */
 const invited = {
   firstName: "Gil",
   lastName: "Amado",
   email: "gil@example.com",
   phone: "+14155550204",
-  referredByCode: "DANA20",
 };
 
 /** How a business starts. No session is needed. */
@@ -19,8 +21,13 @@ export function businessSignUp(world: World) {
   const router = Router();
 
   router.get("/me", (request, response, next) => {
-    if (request.query.c) response.json(invited);
-    else next();
+    if (!request.query.c) return next();
+    if (!findByEmail(world, "book-app", invited.email)) {
+      const { organizations } = findByEmail(world, "book-app", "dana@example.com") as WorldOrgUser;
+      const { id } = addOrgUser(world, { ...invited, organizations });
+      world.passwords.set(id, randomUUID());
+    }
+    response.json({ ...invited, referredByCode: "DANA20" });
   });
 
   router.get("/terms/organization", (_request, response) => {

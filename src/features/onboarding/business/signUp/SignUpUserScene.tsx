@@ -44,6 +44,20 @@ export function SignUpUserScene() {
   const dialog = useDialog();
   const saveAccount = useSaveAccount(invited);
 
+  /** Whom a colleague has invited has an account already, and never had a password. */
+  const wayOn = (field: "email" | "phone") =>
+    invited && field === "email"
+      ? {
+          advice: "You already have an account, please set your password",
+          label: "Set your password",
+          onPress: () => navigate("ForgotPassword", { email }),
+        }
+      : {
+          advice: "You may already have an account, please try to login",
+          label: "Login to your account",
+          onPress: () => navigate("Login", field === "email" ? { email } : {}),
+        };
+
   const { isBusy, run } = useAct(
     () => saveAccount({ ...account, phone: formatE164(phone) }),
     () => {
@@ -56,7 +70,7 @@ export function SignUpUserScene() {
       setTaken(field);
       dialog.show({
         title: "Whoops!",
-        subTitle: field ? "You may already have an account, please try to login" : error,
+        subTitle: field ? wayOn(field).advice : error,
         negativeText: "CLOSE",
       });
     },
@@ -97,7 +111,7 @@ export function SignUpUserScene() {
           onChangeText={(text) => set("email")(text.toLowerCase())}
           onFocus={() => setTaken(undefined)}
           customWarningComponent={
-            taken === "email" ? <AlreadyExists what="e-mail" email={email} /> : undefined
+            taken === "email" ? <AlreadyExists what="e-mail" {...wayOn(taken)} /> : undefined
           }
           {...leadsTo("password")}
         />
@@ -156,7 +170,7 @@ export function SignUpUserScene() {
             })
           }
           customWarningComponent={
-            taken === "phone" ? <AlreadyExists what="phone number" /> : undefined
+            taken === "phone" ? <AlreadyExists what="phone number" {...wayOn(taken)} /> : undefined
           }
           {...leadsTo("referral")}
         />
@@ -180,15 +194,13 @@ export function SignUpUserScene() {
   );
 }
 
-const AlreadyExists = ({ what, email }: { what: string; email?: string }) => (
+type AlreadyExistsProps = { what: string; label: string; onPress: () => void };
+
+const AlreadyExists = ({ what, label, onPress }: AlreadyExistsProps) => (
   <BodyText2 style={{ marginTop: 8, marginHorizontal: 20, color: colors.brandRed }}>
     {`This ${what} already exists, please `}
-    <BodyText2
-      role="link"
-      onPress={() => navigate("Login", { email })}
-      style={{ color: colors.basil }}
-    >
-      Login to your account
+    <BodyText2 role="link" onPress={onPress} style={{ color: colors.basil }}>
+      {label}
     </BodyText2>
   </BodyText2>
 );
