@@ -10,6 +10,11 @@ export type Rows<Item> = { count?: number | null; rows?: Item[] | null };
 export const rowsOf = <Item>(answer: Item[] | Rows<Item> | null | undefined): Item[] =>
   (Array.isArray(answer) ? answer : answer?.rows) ?? [];
 
+/** The same where an answer may also be a single record, such as one that was just created. */
+export const recordsOf = <Item extends { id: Id | null }>(
+  answer: Item | Item[] | Rows<Item> | null | undefined,
+): Item[] => (answer && "id" in answer ? [answer] : rowsOf(answer));
+
 type Request<Response, Payload> = {
   success: { type: string } & ((fields: never) => ApiSuccessAction<Response, Payload>);
   failure: { type: string };

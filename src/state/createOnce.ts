@@ -25,14 +25,14 @@ type Creation<Answer, Listed, Item> = {
   about?: string;
   /** What was asked for, where the request holds more than that, such as a token for one use. */
   wanted?: unknown;
+  /** What the user hears when something else was wanted last, and exists by now. */
+  wentThrough?: string;
 };
 
 type Trace<Item> = {
   wanted: string;
-  isSame: (item: Item) => boolean;
-  /** What there was before. */
-  known: readonly Id[];
-  created?: Item;
+  /** Gives what was created. Null if it isn't there, undefined if nobody can tell. */
+  find: () => Promise<Item | null | undefined>;
 };
 
 /**
@@ -58,11 +58,13 @@ export const createOnce =
     isSame,
     about = addressOf(request),
     wanted = request,
+    wentThrough = strings.last_try_went_through,
   }: Creation<Answer, Listed, Item>): Thunk<Promise<ApiResult<Item>>> =>
   (dispatch) => {
-    const done = (trace: Trace<Item>, created: Item) => ({
+    const text = JSON.stringify(wanted);
+    const done = (created: Item) => ({
       result: { type: "CREATED_SUCCESS", response: created, payload: undefined },
-      trace: { ...trace, created },
+      trace: { wanted: text, find: async () => created },
     });
 
     async function readKnown(): Promise<readonly Id[] | ApiFailureAction> {
@@ -72,36 +74,34 @@ export const createOnce =
       return isRefusal(before) ? [] : before;
     }
 
-    /** Null if it isn't there, undefined if nobody can tell. */
-    async function find(trace: Trace<Item>) {
+    async function findNew(known: readonly Id[]) {
       const fresh = await dispatch(list);
       if (!isSuccess(fresh)) return undefined;
-      const isNew = ({ id }: Item) => !trace.known.includes(id);
-      return read(fresh.response).find((item) => isNew(item) && trace.isSame(item)) ?? null;
-    }
-
-    async function send(trace: Trace<Item>) {
-      const result = await dispatch(request);
-      if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
-      const [answered] = isSuccess(result) ? read(result.response) : [];
-      const created = answered ?? (await find(trace).catch(reportError));
-      if (created) return done(trace, created);
-      const failure = isSuccess(result) ? { type: "", ...unreadable() } : result;
-      return { result: { ...failure, isInDoubt: true }, trace };
+      const isNew = ({ id }: Item) => !known.includes(id);
+      return read(fresh.response).find((item) => isNew(item) && isSame(item)) ?? null;
     }
 
     return inTurn<Item, unknown, Trace<Item>>(about, async (last) => {
-      const text = JSON.stringify(wanted);
       if (last) {
-        const created = last.created ?? (await find(last).catch(reportError));
+        const created = await last.find();
         if (created === undefined) return { result: inDoubt(), trace: last };
-        if (created && last.wanted === text) return done(last, created);
-        if (created) {
-          return { result: { type: "", errorCode: -1, error: strings.last_try_went_through } };
-        }
+        if (created && last.wanted === text) return done(created);
+        if (created) return { result: { type: "", errorCode: -1, error: wentThrough } };
       }
-      const known = last?.known ?? (await readKnown());
+      const known = await readKnown();
       if ("error" in known) return { result: known };
-      return send({ wanted: text, isSame, known });
+
+      const result = await dispatch(request);
+      if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
+      const [answered] = isSuccess(result) ? read(result.response) : [];
+      const find = () =>
+        findNew(known).catch((reason) => {
+          reportError(reason);
+          return undefined;
+        });
+      const created = answered ?? (await find());
+      if (created) return done(created);
+      const failure = isSuccess(result) ? { type: "", ...unreadable() } : result;
+      return { result: { ...failure, isInDoubt: true }, trace: { wanted: text, find } };
     });
   };

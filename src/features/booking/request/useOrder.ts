@@ -1,13 +1,7 @@
 import { useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { type ApiResult, isSuccess } from "#/state/api/call";
-import {
-  type Booked,
-  type LastOrder,
-  notify,
-  type Order,
-  placeOrder,
-} from "#/state/business/shifts/orders";
+import { type Booked, notify, type Order, placeOrder } from "#/state/business/shifts/orders";
 import { useAppDispatch } from "#/state/hooks";
 import { useAct } from "#/ui/hooks/useAct";
 import { tellOutcome } from "../fields/tellOutcome";
@@ -18,12 +12,11 @@ import { tellOutcome } from "../fields/tellOutcome";
  */
 export function useOrder(onBooked: () => void) {
   const dispatch = useAppDispatch();
-  const last = useRef<LastOrder>({});
   const isBooked = useRef(false);
   return useAct(
     async (order: Order, tempShiftId: string) => {
       if (isBooked.current) return null;
-      const result = await dispatch(placeOrder(order, last.current));
+      const result = await dispatch(placeOrder(order));
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
       return result;
@@ -34,7 +27,7 @@ export function useOrder(onBooked: () => void) {
 }
 
 /** What the Pros are told of the work stays out of it. */
-function report(order: Order, tempShiftId: string, result: ApiResult<Booked | undefined>) {
+function report(order: Order, tempShiftId: string, result: ApiResult<Booked>) {
   const { summary, location, startEndCodeRequired, exclusivityType } = order;
   const { role, contact, inMultidaySet, multidayType } = summary;
   const booked = isSuccess(result) ? result.response : undefined;
@@ -48,21 +41,20 @@ function report(order: Order, tempShiftId: string, result: ApiResult<Booked | un
     exclusivityType,
   };
   if (!summary.recurrence) {
-    const shift = Array.isArray(booked) ? booked[0] : undefined;
     const [first] = summary.shiftDates;
     KelvoAnalytics.track("createShifts", {
       ...common,
-      gigId: shift?.id ?? 0,
+      gigId: booked?.id ?? 0,
       shiftDatesStartsAt: first?.startsAt,
       shiftDatesEndsAt: first?.endsAt,
       shiftDatesNumShifts: first?.numShifts,
       options: notify,
       organizationPromoCodeId: order.organizationPromoCodeId,
-      onsiteContactId: shift?.onsiteContactId ?? contact.id,
+      onsiteContactId: booked?.onsiteContactId ?? contact.id,
       inMultidaySet,
       multidayType,
     });
-  } else if (booked && !Array.isArray(booked)) {
+  } else if (booked && "recurrenceDays" in booked) {
     KelvoAnalytics.track("createRecurringShifts", {
       ...common,
       recurrenceId: booked.id,

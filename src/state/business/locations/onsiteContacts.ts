@@ -1,5 +1,5 @@
 import type { OnsiteContact } from "#/domain/records/booking";
-import { type About, answersAbout, rowsOf } from "../../answers";
+import { type About, answersAbout, recordsOf, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
@@ -71,6 +71,10 @@ export const OnsiteContactActions = {
     }),
   ),
 };
+
+/** Without the colleagues in the list who are no on-site contacts yet. */
+export const savedContactsIn = (answer: OnsiteContact | OnsiteContact[]) =>
+  recordsOf(answer).filter((one): one is OnsiteContact & { id: number } => one.id !== null);
 
 export const onsiteContacts = answersAbout(
   OnsiteContactActions.findLocationOnsiteContacts,

@@ -10,7 +10,7 @@ import { isSuccess } from "../../api/call";
 import { signOut } from "../../signOut";
 import { createAppStore } from "../../store";
 import { BusinessActions } from "../actions";
-import { type LastOrder, placeOrder } from "./orders";
+import { placeOrder } from "./orders";
 
 jest.mock("#/platform/build/client", () => ({ isProApp: false, clientName: "book-app" }));
 
@@ -49,10 +49,8 @@ function order(person: OnsiteContact = dana, changes: Partial<Schedule> = {}, at
   return { summary, location: chelsea, startEndCodeRequired: false, exclusivityType: null };
 }
 
-const start = (): LastOrder => ({});
-
-async function place(what: ReturnType<typeof order>, last = start()) {
-  const result = await dispatch(placeOrder(what, last));
+async function place(what: ReturnType<typeof order>) {
+  const result = await dispatch(placeOrder(what));
   return isSuccess(result) ? "booked" : result.error;
 }
 
@@ -85,23 +83,21 @@ test("an order whose answer gets lost counts as booked", async () => {
 });
 
 test("as long as nobody knows, the next try looks before it books", async () => {
-  const last = start();
   const reconnect = cutOff();
-  expect(await place(order(), last)).toBe(strings.no_connection_to_kelvo);
+  expect(await place(order())).toBe(strings.no_connection_to_kelvo);
   reconnect();
-  expect(await place(order(), last)).toBe("booked");
+  expect(await place(order())).toBe("booked");
   expect(await countShifts()).toBe(2);
 });
 
 test("who changes an order in doubt hears first that it went through", async () => {
-  const last = start();
   const reconnect = cutOff();
-  await place(order(), last);
-  expect(await place(order(dana, { number: 3 }), last)).toBe(strings.no_connection_to_kelvo);
+  await place(order());
+  expect(await place(order(dana, { number: 3 }))).toBe(strings.no_connection_to_kelvo);
   reconnect();
-  expect(await place(order(dana, { number: 3 }), last)).toContain("went through after all");
+  expect(await place(order(dana, { number: 3 }))).toContain("went through after all");
   expect(await countShifts()).toBe(2);
-  expect(await place(order(dana, { number: 3 }), last)).toBe("booked");
+  expect(await place(order(dana, { number: 3 }))).toBe("booked");
   expect(await countShifts()).toBe(5);
 });
 
@@ -113,13 +109,12 @@ test.each([
   "after a refusal of %s nothing is booked, and the next try books once",
   async (what, method, path) => {
     await goWrong({ method, path, status: 400, message: "Not today." });
-    const last = start();
     // Each colleague is new here once.
     const person = what === "the contact" ? fay : dana;
     const wanted = order(person, {}, typeAttire(`Apron for ${what}`));
-    expect(await place(wanted, last)).toBe("Not today.");
+    expect(await place(wanted)).toBe("Not today.");
     expect(await countShifts()).toBe(0);
-    expect(await place(wanted, last)).toBe("booked");
+    expect(await place(wanted)).toBe("booked");
     expect(await countShifts()).toBe(2);
     const [shift] = getState().locationShifts[chelsea.id] ?? [];
     expect(shift).toMatchObject({

@@ -3,10 +3,9 @@ import type { BookingRecurrence, BookingSummary } from "#/domain/booking/summary
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
-import { strings } from "#/strings/tableB";
-import { rowsOf } from "../../answers";
-import { type ApiAction, type ApiFailureAction, type ApiResult, isSuccess } from "../../api/call";
-import { carryOut, type Lookup, whether } from "../../carryOut";
+import { recordsOf } from "../../answers";
+import { type ApiResult, isSuccess } from "../../api/call";
+import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
 import { BookingActions, type Terms } from "./booking";
@@ -21,25 +20,12 @@ export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
   organizationPromoCodeId?: number;
 };
 
-/**
- * The last order that was sent. Keep it beside the form: as long as nobody knows whether it was booked,
- * the next try looks for it first, also when the form was changed in between.
- */
-export type LastOrder = { body?: string; isBooked?: Lookup; isInDoubt?: boolean };
-
-export type Booked = Shift[] | ShiftRecurrence;
-
-/** How an order is sent, and how it is found among the newest records if the answer got lost. */
-type Plan<Item> = {
-  request: ApiAction<Booked, unknown>;
-  list: ApiAction<Item[], unknown>;
-  isOrdered: (item: Item) => boolean;
-  count: number;
-};
+/** The first shift of an order, or the series. */
+export type Booked = Shift | ShiftRecurrence;
 
 /** Books all that was ordered, or nothing. */
 export const placeOrder =
-  (order: Order, last: LastOrder): Thunk<Promise<ApiResult<Booked | undefined, unknown>>> =>
+  (order: Order): Thunk<Promise<ApiResult<Booked>>> =>
   async (dispatch) => {
     const { summary, location } = order;
     const { role, shiftMemo, recurrence, contact, requiredAttire, customAttireDescription } =
@@ -50,11 +36,11 @@ export const placeOrder =
     const { startEndCodeRequired, exclusivityType } = order;
     const terms = { role, shiftMemo, ...saved, startEndCodeRequired, exclusivityType };
 
-    const result = await dispatch(
-      recurrence
-        ? send(planSeries(order, terms, recurrence), last)
-        : send(planShifts(order, terms), last),
-    );
+    const result: ApiResult<Booked> = await (recurrence
+      ? dispatch(bookSeries(order, terms, recurrence))
+      : dispatch(bookShifts(order, terms)));
+    // When the answer got lost, the calendar hasn't heard of it.
+    if (isSuccess(result)) dispatch(GigActions.invalidateGigs());
     const preferences = writePreferences(role, { ...saved, memo: shiftMemo });
     dispatch(BookingSettingActions.setLocationPreferences(location.id, { preferences }));
     return result;
@@ -63,31 +49,39 @@ export const placeOrder =
 /** Who is told of an order. */
 export const notify = { notify: ["operations", "location"] };
 
-function planShifts({ summary, location, organizationPromoCodeId }: Order, terms: Terms) {
+/** One order at a time for each location, so that none goes out twice in another form. */
+const inCaseOfDoubt = (locationId: number) => ({
+  about: `order for ${locationId}`,
+  wentThrough:
+    "Your last order went through after all. Look at it in your calendar before you book more.",
+});
+
+function bookShifts({ summary, location, organizationPromoCodeId }: Order, terms: Terms) {
   const { contact, recurrence, ...data } = summary;
-  const count = data.shiftDates.reduce((sum, { numShifts }) => sum + numShifts, 0);
-  const plan: Plan<Shift> = {
+  const wanted = { ...data, ...terms };
+  return createOnce({
     request: BookingActions.createBulkGigs(
       location.id,
-      { data: { ...data, ...terms, locationId: location.id, organizationPromoCodeId } },
+      { data: { ...wanted, locationId: location.id, organizationPromoCodeId } },
       notify,
     ),
-    // Others may have changed at the same time.
-    list: BookingActions.findLocationShifts(location.id, count + 100),
-    isOrdered: ({ role, startsAt, endsAt }) =>
+    list: BookingActions.findLocationShifts(location.id, 100),
+    read: recordsOf<Shift>,
+    isSame: ({ role, startsAt, endsAt }) =>
       role === data.role &&
       data.shiftDates.some(
         (one) => at(one.startsAt) === at(startsAt) && at(one.endsAt) === at(endsAt),
       ),
-    count,
-  };
-  return plan;
+    // The order that went through has used up the promo code.
+    wanted,
+    ...inCaseOfDoubt(location.id),
+  });
 }
 
-function planSeries({ summary, location }: Order, terms: Terms, series: BookingRecurrence) {
+function bookSeries({ summary, location }: Order, terms: Terms, series: BookingRecurrence) {
   const [first] = summary.shiftDates;
   const { startsAt = "", endsAt = "", numShifts = 1 } = first ?? {};
-  const plan: Plan<ShiftRecurrence> = {
+  return createOnce({
     request: BookingActions.createRecurringShifts(
       location.id,
       {
@@ -104,55 +98,9 @@ function planSeries({ summary, location }: Order, terms: Terms, series: BookingR
     list: StandingShiftActions.getOrganizationShiftRecurrences(location.organizationId, {
       expand: seriesExpand,
     }),
-    isOrdered: ({ locationId, role, shiftStartTime }) =>
+    read: recordsOf<ShiftRecurrence>,
+    isSame: ({ locationId, role, shiftStartTime }) =>
       locationId === location.id && role === terms.role && at(shiftStartTime) === at(startsAt),
-    count: 1,
-  };
-  return plan;
+    ...inCaseOfDoubt(location.id),
+  });
 }
-
-const failure = (error: string): ApiFailureAction => ({ type: "", errorCode: -1, error });
-
-const earlierOrderBooked =
-  "Your last order went through after all. Look at it in your calendar before you book more.";
-
-/** Makes sure that nothing is booked twice, and remembers what there was before. */
-const prepare =
-  <Item extends { id: number }>(
-    { request, list, isOrdered, count }: Plan<Item>,
-    last: LastOrder,
-  ): Thunk<Promise<Lookup | ApiFailureAction>> =>
-  async (dispatch) => {
-    const body = JSON.stringify(request);
-    if (last.isBooked && last.body === body) return last.isBooked;
-    if (last.isBooked && last.isInDoubt) {
-      const isBooked = await dispatch(last.isBooked);
-      if (isBooked === undefined) return failure(strings.no_connection_to_kelvo);
-      last.isInDoubt = false;
-      if (isBooked) return failure(earlierOrderBooked);
-    }
-    const before = await dispatch(list);
-    if (!isSuccess(before)) return before;
-    const newest = Math.max(0, ...rowsOf(before.response).map(({ id }) => id));
-    const isNew = (item: Item) => item.id > newest && isOrdered(item);
-    last.body = body;
-    last.isBooked = whether(list, (items) => rowsOf(items).filter(isNew).length >= count);
-    return last.isBooked;
-  };
-
-const send =
-  <Item extends { id: number }>(
-    plan: Plan<Item>,
-    last: LastOrder,
-  ): Thunk<Promise<ApiResult<Booked | undefined, unknown>>> =>
-  async (dispatch) => {
-    const isBooked = await dispatch(prepare(plan, last));
-    if ("error" in isBooked) return isBooked;
-    const result = await dispatch(carryOut(plan.request, isBooked));
-    if (!isSuccess(result)) {
-      last.isInDoubt = result.isInDoubt;
-    } else if (!result.response) {
-      dispatch(GigActions.invalidateGigs());
-    }
-    return result;
-  };

@@ -3,58 +3,43 @@ import { CUSTOM_ATTIRE_VALUE } from "#/domain/constants/booking";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { strings } from "#/strings/tableB";
 import { rowsOf } from "../../answers";
-import { type ApiAction, type ApiFailureAction, isSuccess, nothingToAsk } from "../../api/call";
-import { noAnswer } from "../../api/exchange";
+import { type ApiFailureAction, isSuccess } from "../../api/call";
 import { carryOut, whether } from "../../carryOut";
+import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
-import { OnsiteContactActions } from "../locations/onsiteContacts";
+import { OnsiteContactActions, savedContactsIn } from "../locations/onsiteContacts";
 import type { Terms } from "./booking";
 
 /** Of a contact that a shift has already, the id is enough. */
 export type Contact = OnsiteContact | { id: number };
 
-type WithId = { id: number | null };
-
-/** Saves something unless the servers list it already. */
-const save =
-  <Item, Payload, Response, OtherPayload>(
-    list: ApiAction<Item[], Payload>,
-    find: (items: Item[]) => WithId | undefined,
-    request: ApiAction<Response, OtherPayload>,
-    read: (response: Response) => WithId | undefined,
-  ): Thunk<Promise<WithId | ApiFailureAction>> =>
-  async (dispatch) => {
-    let found: WithId | undefined;
-    const isThere = whether(list, (items) => {
-      found = find(rowsOf(items));
-      return found !== undefined;
-    });
-    const isKnown = await dispatch(isThere);
-    if (isKnown === undefined) return { type: "", ...noAnswer() };
-    const result = isKnown ? nothingToAsk : await dispatch(carryOut(request, isThere));
-    if (!isSuccess(result)) return result;
-    const saved = result.response === undefined ? found : read(result.response as Response);
-    return saved?.id ? saved : { type: "", errorCode: -1, error: strings.something_went_wrong };
-  };
+type Saved = { id: number | null } | ApiFailureAction;
 
 /** A colleague becomes an on-site contact with the first shift that names them. */
 const saveContact =
-  (locationId: number, contact: Contact): Thunk<Promise<WithId | ApiFailureAction>> =>
+  (locationId: number, contact: Contact): Thunk<Promise<Saved>> =>
   async (dispatch) => {
     if (contact.id !== null || !("firstName" in contact)) return contact;
-    const isThem = ({ id, userId }: OnsiteContact) => id && userId === contact.userId;
+    const list = OnsiteContactActions.findLocationOnsiteContacts(locationId);
+    const isThem = ({ userId }: OnsiteContact) => userId === contact.userId;
+    const before = await dispatch(list);
+    // An earlier order may have done it.
+    const known = isSuccess(before) && savedContactsIn(before.response).find(isThem);
+    if (known) return known;
+
     const { firstName, lastName, email, title, phone, userId } = contact;
-    return dispatch(
-      save(
-        OnsiteContactActions.findLocationOnsiteContacts(locationId),
-        (contacts) => contacts.find(isThem),
-        OnsiteContactActions.createLocationOnsiteContact(locationId, {
-          ...{ firstName, lastName, email, title, phone, userId },
-        }),
-        (created) => created,
-      ),
+    const body = { firstName, lastName, email, title, phone, userId };
+    const result = await dispatch(
+      createOnce({
+        request: OnsiteContactActions.createLocationOnsiteContact(locationId, body),
+        list,
+        read: savedContactsIn,
+        isSame: isThem,
+        about: `contact ${userId} for ${locationId}`,
+      }),
     );
+    return isSuccess(result) ? result.response : result;
   };
 
 /** What the business typed replaces the custom attire of this role at this location. */
@@ -63,18 +48,30 @@ const saveAttire =
     locationId: number,
     role: number,
     { id, customAttire }: Pick<AttireChoice, "id" | "customAttire">,
-  ): Thunk<Promise<WithId | ApiFailureAction>> =>
+  ): Thunk<Promise<Saved>> =>
   async (dispatch) => {
     if (id !== CUSTOM_ATTIRE_VALUE) return { id };
     const description = customAttire.trim();
-    return dispatch(
-      save(
-        BookingSettingActions.getLocationRoleAttire(locationId, role),
-        (attires) => attires.find((one) => isCustomAttire(one) && one.description === description),
-        BookingSettingActions.setLocationRoleCustomAttire(locationId, role, { description }),
-        (attires) => attires.find(isCustomAttire),
-      ),
+    let found: Saved | undefined;
+    const isThere = whether(
+      BookingSettingActions.getLocationRoleAttire(locationId, role),
+      (attires) => {
+        found = rowsOf(attires).find(
+          (one) => isCustomAttire(one) && one.description === description,
+        );
+        return found !== undefined;
+      },
     );
+    // An earlier order may have done it.
+    if ((await dispatch(isThere)) && found) return found;
+
+    const request = BookingSettingActions.setLocationRoleCustomAttire(locationId, role, {
+      description,
+    });
+    const result = await dispatch(carryOut(request, isThere));
+    if (!isSuccess(result)) return result;
+    const saved = rowsOf(result.response).find(isCustomAttire) ?? found;
+    return saved ?? { type: "", errorCode: -1, error: strings.something_went_wrong };
   };
 
 /**
