@@ -1,4 +1,4 @@
-import { type App, dialog, expect, press, test } from "./test";
+import { type App, button, dialog, expect, press, test } from "./test";
 
 test.use({ stories: ["calendar", "feed", "gigs", "hiring", "network"] });
 
@@ -93,6 +93,26 @@ for (const app of ["worker", "business"] as const) {
     }
   });
 }
+
+test("a push lies above what is open and shows its news, and what was typed is there again", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  const [{ id: gigId }] = await sandbox.ask("/open-gigs");
+  await sandbox.openGig(gigId);
+  const hours = page.getByText(/ pm \(PST\)| am \(PST\)/).first();
+  const announced = await hours.innerText();
+  await page.getByRole("tab", { name: "HOME" }).click();
+  await button(page, "What's on your mind?").last().click();
+  await page.getByRole("textbox").last().fill("Half a thou");
+
+  await sandbox.tell("move-gig", { gigId, startsIn: 600 });
+  await sandbox.openGig(gigId);
+  await expect(hours).not.toHaveText(announced);
+  await page.getByRole("tab", { name: "HOME" }).click();
+  await expect(page.getByRole("textbox").last()).toHaveValue("Half a thou");
+});
 
 test("a press without a connection opens its screen later, though its code isn't here yet", async ({
   page,

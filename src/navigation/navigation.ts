@@ -1,8 +1,9 @@
 import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
+import { hideKeyboard } from "#/platform/inputs/keyboard";
 import { closeScreen } from "./closeScreen";
 import { isSameRecord } from "./records";
 import type { RouteName, RouteParams } from "./routes";
-import { type Request, type State, search, start } from "./search";
+import { type Entry, type Request, type State, search, start } from "./search";
 import { isNavigator, type Navigator, type Switch } from "./tree";
 
 /** The running app's navigators. */
@@ -53,10 +54,27 @@ function show(state: State) {
   const begin = mount;
   mount = undefined;
   if (begin) return begin(state);
+  // Otherwise it would stay above a screen that a push or a link has opened.
+  if (keyOfFront(state) !== getFront()) hideKeyboard();
   // Replacing the whole state keeps the keys of open screens, and with them what was typed there.
   const target = container.getRootState()?.key;
   container.dispatch({ ...CommonActions.reset(state as never), target });
 }
+
+function keyOfFront({ routes, index }: State): string | undefined {
+  const entry = routes[index];
+  return entry?.state ? keyOfFront(entry.state) : entry?.key;
+}
+
+/** The key of the screen that the user looks at. */
+export function getFront() {
+  const route = container.isReady() ? container.getCurrentRoute() : undefined;
+  return (route as Entry | undefined)?.key;
+}
+
+/** Calls back when another screen may have come to the front. Returns an unsubscribe function. */
+export const onFront = (listener: () => void): (() => void) =>
+  container.addListener("state", listener);
 
 /** Fetches the code of the screens in this state. Nothing when it is all here. */
 function fetchCode(node: Navigator, { routes }: State): Promise<void> | undefined {
@@ -81,7 +99,9 @@ export function navigate<Name extends RouteName>(name: Name, ...[params, key]: P
 }
 
 /** The same for a request from outside the app: a push or a link. An unknown name opens nothing. */
-export function navigateTo(name: string, params?: object, isPush = false) {
+export function navigateTo(name: string, params?: object) {
+  // News about a post opens it anew, since an open one doesn't show them yet.
+  const isPush = name === "FeedPostDetail";
   change((routes, state) => {
     const found = search(routes, state, { name, params, isPush });
     // The first request shows a tab as it was left, and only the second the screen that is meant.

@@ -36,7 +36,10 @@ export function HomeScene({ children }: PropsWithChildren) {
   useChat();
   useBadge();
   useRequests((gigId) => {
-    if (organizationId) navigate("ShiftDetailFromHome", { gigId, organizationId });
+    if (!organizationId) return;
+    navigate("ShiftDetailFromHome", { gigId, organizationId });
+    // An open screen still shows what has changed.
+    dispatch(BusinessActions.getGig(organizationId, gigId));
   }, true);
 
   usePolling(() => dispatch(ConnectionsActions.getMeConnectionsRequested("received")), 15_000);

@@ -23,9 +23,7 @@ export function useRequests(openShift: (shiftId: number) => void, isReady: boole
     if (pushShiftId) {
       setTimeout(() => openShift(pushShiftId), delay);
     } else if (toScene) {
-      // News about a post opens it anew, since an open one doesn't show them yet.
-      const isNews = toScene === "FeedPostDetail";
-      setTimeout(() => navigateTo(toScene, toSceneWithParams, isNews), delay);
+      setTimeout(() => navigateTo(toScene, toSceneWithParams), delay);
     } else {
       return;
     }

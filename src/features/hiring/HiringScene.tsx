@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { nanoid } from "@reduxjs/toolkit";
 import { useEffect, useMemo, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
@@ -34,7 +33,6 @@ export function HiringScene() {
     Boolean(entities.user?.[me.id ?? 0]?.geo?.point),
   );
   const [isCityLeftOut, setIsCityLeftOut] = useState(false);
-  const isInFront = useIsFocused();
   useOnFocus(() => KelvoAnalytics.screen("hiringScene", { tempId }));
 
   return (
@@ -68,7 +66,7 @@ export function HiringScene() {
         }}
       />
       <AddCityModal
-        visible={isInFront && !hasCity && !isCityLeftOut && openings.positions !== null}
+        visible={!hasCity && !isCityLeftOut && openings.positions !== null}
         onRequestClose={() => setIsCityLeftOut(true)}
       />
     </>

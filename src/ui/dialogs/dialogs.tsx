@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { modalDialogType } from "#/domain/constants/shifts";
-import { putWindow, removeWindow } from "../windows/windows";
+import { onFront } from "#/navigation/navigation";
+import { getWindows, isHere, type OpenWindow, putWindow, removeWindow } from "../windows/windows";
 import { DialogLayout } from "./DialogLayout";
 import { OptionsDialogLayout } from "./OptionsDialogLayout";
 import type { DialogOptions } from "./options";
@@ -11,7 +12,7 @@ const open = new Map<string, () => void>();
 const waiting: [options: DialogOptions, handling?: Handling][] = [];
 let count = 0;
 
-type Handling = {
+type Handling = Pick<OpenWindow, "screen"> & {
   /** Provides what the views in the options read. */
   inContext?: (dialog: ReactNode) => ReactNode;
   /** After the dialog has closed and its callback has run. */
@@ -19,7 +20,7 @@ type Handling = {
 };
 
 /** Returns a function that closes the dialog without an answer. */
-export function openDialog(options: DialogOptions, { inContext, onClosed }: Handling = {}) {
+export function openDialog(options: DialogOptions, { screen, inContext, onClosed }: Handling = {}) {
   count += 1;
   const key = `dialog ${count}`;
   open.set(key, () => close());
@@ -39,6 +40,7 @@ export function openDialog(options: DialogOptions, { inContext, onClosed }: Hand
     slides: false,
     isOpen: true,
     content: inContext?.(dialog) ?? dialog,
+    screen,
   });
   return () => close();
 }
@@ -63,7 +65,7 @@ function draw(options: DialogOptions, close: (answer?: () => void) => void) {
   );
 }
 
-/** Opens a dialog as soon as no other is open. */
+/** Opens a dialog as soon as no other is shown. It lies above all screens. */
 export function openNext(options: DialogOptions, handling?: Handling) {
   waiting.push([options, handling]);
   openWaiting();
@@ -71,11 +73,19 @@ export function openNext(options: DialogOptions, handling?: Handling) {
 
 /** After a sign-out the next person on this phone must not read what the last one was told. */
 export function closeDialogs() {
-  waiting.length = 0;
+  const dropped = waiting.splice(0);
   for (const close of [...open.values()]) close();
+  for (const [, handling] of dropped) handling?.onClosed?.();
 }
 
 function openWaiting() {
-  const next = open.size === 0 && waiting.shift();
+  const shown = [...open.keys()].some((key) => {
+    const dialog = getWindows().get(key);
+    return dialog && isHere(dialog);
+  });
+  const next = shown ? undefined : waiting.shift();
   if (next) openDialog(...next);
 }
+
+// The open one may belong to a screen that somebody has just left.
+onFront(openWaiting);

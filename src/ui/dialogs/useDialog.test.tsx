@@ -32,6 +32,9 @@ function Beneath({ onBack }: { onBack: () => void }) {
   return null;
 }
 
+const isFocused = jest.fn(() => true);
+const navigation = { isFocused } as unknown as ContextType<typeof NavigationContext>;
+
 const question = (title: string, onPressPositive?: () => void): DialogOptions => ({
   title,
   positiveText: `Yes, ${title}`,
@@ -83,7 +86,6 @@ test("back closes the upper dialog without an answer, and a dialog goes with its
 
 test("back closes a dialog also when a screen with its own use of the key opens beneath", async () => {
   const onBack = jest.fn();
-  const navigation = { isFocused: () => true } as ContextType<typeof NavigationContext>;
   const { rerender } = await render(draw(<Screen />));
   await show(0, question("upper"));
   await rerender(
@@ -103,10 +105,23 @@ test("back closes a dialog also when a screen with its own use of the key opens 
   expect(onBack).toHaveBeenCalled();
 });
 
-test("a failure waits for the open dialog, and outlives its screen", async () => {
+test("a failure waits for a dialog that is shown, and outlives its screen", async () => {
   jest.useFakeTimers();
-  const { rerender } = await render(draw(<Screen />));
+  const host = (
+    <NavigationContext.Provider value={navigation}>
+      <Screen />
+    </NavigationContext.Provider>
+  );
+  const { rerender } = await render(draw(host));
   await show(0, question("open"));
+  isFocused.mockReturnValue(false);
+  await act(async () => notifyFailure("You are offline"));
+  expect(screen.queryByText("open")).toBeNull();
+  await fireEvent.press(screen.getByText("OK"));
+  await act(async () => jest.runAllTimers());
+
+  isFocused.mockReturnValue(true);
+  await rerender(draw(host));
   await act(async () => notifyFailure("The gig is gone"));
   expect(screen.queryByText("The gig is gone")).toBeNull();
   await fireEvent.press(screen.getByText("No"));

@@ -4,7 +4,8 @@ import { openDialog } from "./dialogs";
 import type { DialogOptions } from "./options";
 
 /**
- * The dialogs of a screen. They close when it goes.
+ * The dialogs of a screen. They wait while another one is in front, and close when theirs goes. What the
+ * user must hear wherever they have gone on to is for `openNext`.
  *
  *     const dialog = useDialog();
  *     dialog.show({ title: "Cancel this gig?", positiveText: "YES", onPressPositive: cancel });
@@ -14,7 +15,7 @@ import type { DialogOptions } from "./options";
  */
 export function useDialog() {
   const hide = useRef<(() => void) | null>(null);
-  const inContext = useScreenContext();
+  const context = useScreenContext();
   useEffect(() => () => hide.current?.(), []);
   return {
     show(options: DialogOptions) {
@@ -22,7 +23,7 @@ export function useDialog() {
       const onClosed = () => {
         hide.current = null;
       };
-      hide.current = openDialog(options, { inContext, onClosed });
+      hide.current = openDialog(options, { ...context, onClosed });
     },
     /** Closes the open dialog without an answer. */
     hide: () => hide.current?.(),

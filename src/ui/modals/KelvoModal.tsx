@@ -32,6 +32,7 @@ type Props = PropsWithChildren<
     visible: boolean;
     /** Blurs the app beneath. */
     blurs?: boolean;
+    liesAboveAll?: boolean;
     /** In place of the usual header. Null leaves it out. */
     header?: ReactNode;
     /** In place of the one button at the foot. Null leaves it out. */
@@ -51,9 +52,10 @@ type Props = PropsWithChildren<
  * The card that slides up from below: a header, free content and a button at its foot. A modal of its
  * own kind is a component that draws this one with its own content, `header` or `button`.
  */
-export function KelvoModal({ visible, blurs, ...card }: Props) {
+export function KelvoModal({ visible, blurs, liesAboveAll, ...card }: Props) {
+  const { onRequestClose } = card;
   return (
-    <Window slides visible={visible} blurs={blurs} onRequestClose={card.onRequestClose}>
+    <Window slides {...{ visible, blurs, liesAboveAll, onRequestClose }}>
       <Card {...card} />
     </Window>
   );
@@ -70,7 +72,7 @@ function Card({
   shouldGreyBackground = false,
   shouldPersistTaps = false,
   ...headerProps
-}: Omit<Props, "visible" | "blurs">) {
+}: Omit<Props, "visible" | "blurs" | "liesAboveAll">) {
   const isKeyboardUp = useKeyboardHeight() > 0;
   const { paddingTop, paddingBottom } = useRoom();
   const hasBarBelow = isPhoneX && !isKeyboardUp;

@@ -1,8 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
 import { device } from "#/platform/device/device";
 import { useNativeDriver } from "#/platform/views/nativeDriver";
-import type { OpenWindow } from "./windows";
+import { isHere, type OpenWindow } from "./windows";
 
 type Props = { window: OpenWindow; onGone: () => void };
 
@@ -10,6 +10,9 @@ type Props = { window: OpenWindow; onGone: () => void };
 export function SlidingWindow({ window, onGone }: Props) {
   const { slides, isOpen, content } = window;
   const [offset] = useState(() => new Animated.Value(slides ? device.window.height : 0));
+  // Whoever closes a window and leaves at once still sees it slide away.
+  const isWaiting = useRef(false);
+  if (isOpen) isWaiting.current = !isHere(window);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only opening and closing move it.
   useEffect(() => {
     if (!slides) return;
@@ -26,7 +29,11 @@ export function SlidingWindow({ window, onGone }: Props) {
   }, [isOpen]);
   return (
     <Animated.View
-      style={[StyleSheet.absoluteFill, { transform: [{ translateY: offset }] }]}
+      style={[
+        StyleSheet.absoluteFill,
+        { transform: [{ translateY: offset }] },
+        isWaiting.current && { display: "none" },
+      ]}
       pointerEvents="box-none"
     >
       {content}

@@ -17,20 +17,37 @@ type Props = PropsWithChildren<{
   slides?: boolean;
   /** Blurs the app beneath. */
   blurs?: boolean;
+  /** For news that the user must hear wherever they have gone on to. */
+  liesAboveAll?: boolean;
 }>;
 
 /**
  * Draws its children above the whole app, on every platform. Use it in place of React Native's
  * `Modal`, which hangs on iPhones when one opens while another closes.
  *
- * The window goes when the component that drew it goes.
+ * It belongs to its screen: while another one is in front it waits, as it is. It goes when the component
+ * that drew it goes.
  */
-export function Window({ visible, onRequestClose, slides = false, blurs, children }: Props) {
+export function Window({
+  visible,
+  onRequestClose,
+  slides = false,
+  blurs,
+  liesAboveAll = false,
+  children,
+}: Props) {
   const key = useId();
-  const content = useScreenContext()(children);
+  const { screen, inContext } = useScreenContext();
   useLayoutEffect(() => {
-    if (visible) putWindow(key, { onRequestClose, slides, blurs, isOpen: true, content });
-    else closeWindow(key);
+    if (!visible) return closeWindow(key);
+    putWindow(key, {
+      onRequestClose,
+      slides,
+      blurs,
+      isOpen: true,
+      content: inContext(children),
+      screen: liesAboveAll ? undefined : screen,
+    });
   });
   useEffect(() => () => removeWindow(key), [key]);
   return null;
@@ -48,11 +65,12 @@ function closeWindow(key: string) {
  * has a context of its own provides it again inside the window.
  */
 export function useScreenContext() {
-  const navigation = useContext(NavigationContext);
+  const screen = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  return (children: ReactNode) => (
-    <NavigationContext.Provider value={navigation}>
+  const inContext = (children: ReactNode) => (
+    <NavigationContext.Provider value={screen}>
       <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
     </NavigationContext.Provider>
   );
+  return { screen, inContext };
 }

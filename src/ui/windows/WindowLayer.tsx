@@ -1,24 +1,28 @@
 import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
+import { getFront, onFront } from "#/navigation/navigation";
 import { IsCovered } from "#/navigation/useBackKey";
 import { onBackKey } from "#/platform/device/backKey";
 import { Blurrable } from "#/platform/views/Blurrable";
 import { Inert } from "#/platform/views/Inert";
 import { SlidingWindow } from "./SlidingWindow";
-import { getWindows, type OpenWindow, onWindows, removeWindow } from "./windows";
+import { getWindows, isHere, type OpenWindow, onWindows, removeWindow } from "./windows";
 
 /** Longer than the second tap of a double tap takes. */
 const SHIELD_MS = 300;
 
-/** Draws the app, and above it all open windows. Only what lies on top can be used. */
+/**
+ * Draws the app, and above it the open windows of the screen in front. Only what lies on top can be used.
+ */
 export function WindowLayer({ children }: PropsWithChildren) {
   const windows = [...useSyncExternalStore(onWindows, getWindows)];
-  const top = windows.findLast(([, { isOpen }]) => isOpen);
+  useSyncExternalStore(onFront, getFront);
+  const top = windows.findLast(([, window]) => isHere(window));
   useBackKey(top?.[1]);
   return (
     <>
       <Inert isInert={top !== undefined}>
-        <Blurrable isBlurred={windows.some(([, { isOpen, blurs }]) => isOpen && blurs)}>
+        <Blurrable isBlurred={windows.some(([, window]) => window.blurs && isHere(window))}>
           <IsCovered.Provider value={top !== undefined}>{children}</IsCovered.Provider>
         </Blurrable>
       </Inert>

@@ -10,7 +10,12 @@ export type OpenWindow = {
   /** A window that slides away is still drawn, but no longer counts as open. */
   isOpen: boolean;
   content: ReactNode;
+  /** Where it was opened: it shows only while that is in front. Without one it lies above all. */
+  screen?: { isFocused: () => boolean };
 };
+
+/** A window whose screen is covered waits for it, with all that was typed. */
+export const isHere = ({ isOpen, screen }: OpenWindow) => isOpen && (screen?.isFocused() ?? true);
 
 /** The last one lies on top. */
 let windows: ReadonlyMap<string, OpenWindow> = new Map();

@@ -10,7 +10,7 @@ type Props = { visible: boolean; onRequestClose: () => void };
 
 /** Says that the order is booked. Both buttons lead to the calendar, where the next one begins. */
 export const OrderInModal = ({ visible, onRequestClose }: Props) => (
-  <Window visible={visible} onRequestClose={onRequestClose}>
+  <Window liesAboveAll visible={visible} onRequestClose={onRequestClose}>
     <DialogCard name="Order In!" padding={20}>
       <OrderInPicture />
       <Header3 bold role="heading" style={{ marginTop: 16 }}>

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { useStore } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
@@ -7,10 +7,10 @@ import type { Shift } from "#/domain/records/shift";
 import type { CancellationPolicy } from "#/domain/shifts/cancellation";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
+import { useDialog } from "#/ui/dialogs/useDialog";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FullScreenDialogLayout } from "#/ui/web/FullScreenDialogLayout";
-import { useQuestion } from "../modals/useQuestion";
 import { CancelGigModal } from "./CancelGigModal";
 import { reports } from "./reports";
 import { useCancellationPolicy } from "./useCancellationPolicy";
@@ -39,12 +39,11 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
   const findPolicy = useCancellationPolicy(gig, report.limits);
   const { getState } = useStore<WorkerAppState>();
   const finding = useBusy<true>();
-  const warning = useQuestion();
-  const reasonPicker = useQuestion();
+  const warning = useDialog();
+  const reasonPicker = useDialog();
   const [question, setQuestion] = useState<CancellationPolicy | null>(null);
   const [isPolicyPageOpen, setIsPolicyPageOpen] = useState(false);
 
-  const isInFront = useIsFocused();
   const navigation = useNavigation();
 
   const ask = () =>
@@ -103,7 +102,7 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
     <>
       {children(ask, finding.busy !== null)}
       <CancelGigModal
-        visible={question !== null && isInFront}
+        visible={question !== null}
         gig={gig}
         location={location}
         roleName={roleName}
@@ -119,7 +118,7 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
           else onCancel();
         }}
       />
-      {isPolicyPageOpen && isInFront ? (
+      {isPolicyPageOpen ? (
         <FullScreenDialogLayout
           url={strings.deactivation_policy_link}
           onPressCustomBack={() => {

@@ -1,4 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
+import { useRef } from "react";
 import { navigate } from "#/navigation/navigation";
 import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -13,20 +14,22 @@ import { ShiftCodesEntryAfterDeferralModal } from "./codes/ShiftCodesEntryAfterD
 import { useShiftCodes } from "./codes/useShiftCodes";
 
 type Props = {
+  /** The one gig of a screen that shows no others. */
+  gigId?: number;
   /** For a screen that has nothing more to show once the worker knows that the end is logged. */
   onEndTimeLogged?: () => void;
 };
 
-/** What follows when a worker has started or finished a gig. Only the screen in front shows it. */
-export function GigCards({ onEndTimeLogged }: Props) {
+/** What follows when a worker has started or finished a gig. */
+export function GigCards({ gigId, onEndTimeLogged }: Props) {
   const dispatch = useAppDispatch();
   const shown = useWorkerState(({ navigation }) => navigation.gigCard);
   const gig = useWorkerState(({ entities }) => entities.gigs[shown?.gigId ?? 0]);
   const location = useWorkerState(({ entities }) => entities.locations[gig?.locationId ?? 0]);
   const { isStartCodeMissing } = useShiftCodes(gig);
-  const isInFront = useIsFocused();
+  const isOurs = useIsOurs(shown?.gigId, gigId);
   const dialog = useDialog();
-  if (!shown || !gig || !isInFront) return null;
+  if (!shown || !gig || !isOurs) return null;
 
   const show = (card: GigCard) => dispatch(WorkerActions.setGigCard({ gigId: gig.id, card }));
   const close = () => dispatch(WorkerActions.setGigCard(null));
@@ -73,4 +76,12 @@ export function GigCards({ onEndTimeLogged }: Props) {
         />
       );
   }
+}
+
+/** Several screens could show a card. It stays with the one that was in front when it came. */
+function useIsOurs(shown: number | undefined, own = shown) {
+  const isInFront = useIsFocused();
+  const taken = useRef<number>(undefined);
+  if (!shown || (isInFront && shown === own)) taken.current = shown;
+  return shown === taken.current;
 }

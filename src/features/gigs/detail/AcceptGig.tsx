@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
@@ -7,6 +6,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { daysToAccept, isAccepted } from "#/domain/shifts/actions";
+import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import type { WorkerAppState } from "#/state/worker/reducer";
@@ -14,7 +14,6 @@ import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
 import type { Busy } from "#/ui/hooks/useBusy";
-import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { useGigDeeds } from "../deeds/useGigDeeds";
 import { GigOrDays } from "../modals/GigOrDays";
 import { asksBeforeAccepting, GigStartsModal } from "../modals/GigStartsModal";
@@ -50,9 +49,7 @@ export function AcceptGig({
 }: Props) {
   const deeds = useGigDeeds(gig);
   const findMoreGigs = useMoreGigs();
-  const isOpen = useIsOpen();
-  // A push can open another gig above this one.
-  const isInFront = useIsFocused();
+  const { isOnTop } = useScreen("GigDetail");
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
   const { getState } = useStore<WorkerAppState>();
@@ -76,7 +73,7 @@ export function AcceptGig({
     } else if (outcome?.errorCode === 403) {
       // Somebody may hold another day of the set.
       const isStillOpen = days.length > 1 && !isAccepted(getState().entities.gigs[gig.id] ?? gig);
-      if (isStillOpen && isOpen.current) notifyFailure(strings.one_day_is_taken);
+      if (isStillOpen && isOnTop()) notifyFailure(strings.one_day_is_taken);
       else await tell("gigAcceptFailure");
     } else if (outcome) {
       tellFailure(outcome);
@@ -91,8 +88,8 @@ export function AcceptGig({
   }
 
   async function tell(news: GigNews, accepted?: Shift[]) {
-    const gigs = isOpen.current ? await findMoreGigs(gig, accepted) : [];
-    if (isOpen.current) return onNews({ news, days: days.length, gigs });
+    const gigs = isOnTop() ? await findMoreGigs(gig, accepted) : [];
+    if (isOnTop()) return onNews({ news, days: days.length, gigs });
     // The worker has gone on to another screen, and must know whether they are expected at work.
     const { gig_not_confirmed_body_2: before, gig_not_confirmed_body_3: between } = strings;
     const place = `${location?.name ?? ""}${strings.gig_not_confirmed_body_4}`;
@@ -118,12 +115,12 @@ export function AcceptGig({
         onPress={() => run("accept", press)}
       />
       <RequiredEquipmentsModal
-        visible={missing.length > 0 && isInFront}
+        visible={missing.length > 0}
         requiredTools={missing}
         onRequestClose={() => setMissing([])}
       />
       <GigStartsModal
-        visible={isAsking && isInFront}
+        visible={isAsking}
         gig={gig}
         days={days.length}
         location={location}

@@ -60,7 +60,7 @@ export function GigDetailsScene() {
       <OffersToast />
       <GigFooter {...about} isReadOnly={isReadOnly} />
       <ClockBars gigs={[gig]} />
-      <GigCards onEndTimeLogged={goBack} />
+      <GigCards gigId={gig.id} onEndTimeLogged={goBack} />
     </View>
   );
 }

@@ -4,21 +4,25 @@ import { strings } from "#/strings/tableA";
 import { CLOSE_BUTTON_SIZE, CloseButton } from "#/ui/buttons/CloseButton";
 import { KelvoModal } from "#/ui/modals/KelvoModal";
 
-export type ExplainerProps = { visible: boolean; onRequestClose: () => void };
+export type ExplainerProps = {
+  visible: boolean;
+  liesAboveAll?: boolean;
+  onRequestClose: () => void;
+};
 
 /** A sheet that only wants to be read. */
 export function Explainer({
   name,
-  visible,
   onRequestClose,
   children,
+  ...window
 }: PropsWithChildren<ExplainerProps & { name: string }>) {
   return (
     <KelvoModal
       blurs
       headerTitle={name}
-      visible={visible}
       onRequestClose={onRequestClose}
+      {...window}
       header={
         <View style={styles.header}>
           <CloseButton align="left" onPress={onRequestClose} />

@@ -20,7 +20,6 @@ import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
-import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 
@@ -43,7 +42,6 @@ export function AddPaymentMethodScene() {
   const dispatch = useAppDispatch();
   const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
   const createMethod = useCreateMethod();
-  const dialog = useDialog();
   useUnrecorded();
   useEffect(() => KelvoAnalytics.screen("addPaymentMethodScene"), []);
 
@@ -61,7 +59,7 @@ export function AddPaymentMethodScene() {
   }
 
   const tell = (error: string) =>
-    dialog.show({ title: strings.whoops, subTitle: error, negativeText: strings.close });
+    openNext({ title: strings.whoops, subTitle: error, negativeText: strings.close });
 
   const track = () => KelvoAnalytics.track(events[type], { scene: "addPaymentMethodScene" });
 

@@ -21,7 +21,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { RadioCircle } from "#/ui/choices/RadioCircle";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
@@ -72,11 +72,10 @@ export function PaymentScene() {
 
 function Methods({ methods }: { methods: PaymentMethod[] }) {
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const chosen = useWorkerState(({ defaultPaymentMethod }) => defaultPaymentMethod);
 
   const warn = (subTitle: string) =>
-    dialog.show({ title: strings.warning, subTitle, negativeText: strings.ok });
+    openNext({ title: strings.warning, subTitle, negativeText: strings.ok });
 
   const choose = useAct(
     async (method: PaymentMethod) => {

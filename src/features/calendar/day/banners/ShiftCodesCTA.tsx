@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { screen } from "#/analytics/isMobile";
@@ -19,6 +20,9 @@ type Props = { today: Day; days: readonly Day[] };
 export function ShiftCodesCTA({ today, days }: Props) {
   const codes = useShiftCodes(days);
   const [isOpen, setIsOpen] = useState(false);
+  // On return to the calendar they are closed.
+  const isInFront = useIsFocused();
+  if (isOpen && !isInFront) setIsOpen(false);
 
   function open() {
     screen("shiftCodes");

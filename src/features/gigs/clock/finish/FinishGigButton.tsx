@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { type ComponentProps, useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import {
@@ -31,10 +30,8 @@ export function FinishGigButton({ gig, ...button }: Props) {
   const [step, setStep] = useState<Step | null>(null);
   const codes = useShiftCodes(gig);
   const deeds = useGigDeeds(gig);
-  // A push can open another gig above this one. What was entered waits.
-  const isInFront = useIsFocused();
   const isLoading = deeds.busy === "clockOut";
-  const modal = { visible: isInFront, gig, isLoading, onRequestClose: () => setStep(null) };
+  const modal = { visible: true, gig, isLoading, onRequestClose: () => setStep(null) };
 
   const askForTime = () =>
     setStep({ name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock" });
@@ -53,7 +50,7 @@ export function FinishGigButton({ gig, ...button }: Props) {
   function renderStep() {
     switch (step?.name) {
       case "codes":
-        return isInFront ? <ShiftCodes {...modal} onPass={askForTime} /> : null;
+        return <ShiftCodes {...modal} onPass={askForTime} />;
       case "clock":
         return <ClockModal {...modal} onSubmit={clockOut} />;
       case "gigEnd":

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { type ComponentProps, useState } from "react";
 import type { Shift } from "#/domain/records/shift";
 import { canClockIn } from "#/domain/shifts/actions";
@@ -19,8 +18,6 @@ export function StartGigButton({ gig, ...button }: Props) {
   const codes = useShiftCodes(gig);
   const { isBusy, clockIn } = useClockIn(gig, close);
   const dialog = useDialog();
-  // A push can open another gig above this one.
-  const isInFront = useIsFocused();
 
   function press() {
     if (canClockIn(gig)) return setStep(codes.areRequired ? "codes" : "clock");
@@ -36,12 +33,12 @@ export function StartGigButton({ gig, ...button }: Props) {
       <KelvoButton {...button} isLoading={isBusy} onPress={press}>
         {strings.start_gig}
       </KelvoButton>
-      {step === "codes" && isInFront ? (
+      {step === "codes" ? (
         <ShiftCodes gig={gig} onPass={() => setStep("clock")} onRequestClose={close} />
       ) : null}
       {step === "clock" ? (
         <ClockModal
-          visible={isInFront}
+          visible
           gig={gig}
           isLoading={isBusy}
           onSubmit={clockIn}

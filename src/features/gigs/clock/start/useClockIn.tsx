@@ -9,8 +9,8 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { tellFailure } from "#/ui/dialogs/notify";
+import { useDialog } from "#/ui/dialogs/useDialog";
 import { useGigDeeds } from "../../deeds/useGigDeeds";
-import { useQuestion } from "../../modals/useQuestion";
 import { TooFar } from "./TooFar";
 
 /** Clocks in, if the worker may. `onEnd` says that the question for the time is over. */
@@ -18,7 +18,7 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
   const dispatch = useAppDispatch();
   const permission = useWorkerState(({ util }) => util.locPermission);
   const deeds = useGigDeeds(gig);
-  const dialog = useQuestion();
+  const dialog = useDialog();
 
   function clockIn() {
     if (!LocationPermission.isGranted(permission)) {

@@ -65,7 +65,8 @@ function Offers() {
           ) : null
         }
       />
-      <ExclusivityModal {...explainer} />
+      {/* The gig has opened in the meantime. */}
+      <ExclusivityModal liesAboveAll {...explainer} />
     </View>
   );
 }

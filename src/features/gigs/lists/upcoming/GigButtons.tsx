@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
@@ -30,8 +29,6 @@ export function GigButtons({ gig, location }: Props) {
   const isCancelable = useByClock((now) => canCancel(gig, now));
   const [isContactOpen, setIsContactOpen] = useState(false);
   const deeds = useGigDeeds(gig);
-  // A push can open another gig above the list.
-  const isInFront = useIsFocused();
 
   async function confirm() {
     const outcome = await deeds.confirm();
@@ -86,7 +83,7 @@ export function GigButtons({ gig, location }: Props) {
           )}
         </CancelGig>
       ) : null}
-      {isContactOpen && isInFront ? (
+      {isContactOpen ? (
         <OnsiteContactModal isModal gig={gig} onClose={() => setIsContactOpen(false)} />
       ) : null}
     </View>

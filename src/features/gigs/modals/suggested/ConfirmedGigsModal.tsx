@@ -29,6 +29,7 @@ export function ConfirmedGigsModal({
   const [only, ...others] = gigs;
   return (
     <GigModal
+      liesAboveAll
       visible={visible}
       headerTitle={congratulations(firstName)}
       headerTheme="primary"

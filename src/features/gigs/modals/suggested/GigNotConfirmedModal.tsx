@@ -29,6 +29,7 @@ export function GigNotConfirmedModal({
 }: Props) {
   return (
     <GigModal
+      liesAboveAll
       visible={visible}
       headerTitle={strings.some_gigs_not_confirmed(gigs.length)}
       headerTheme="secondary"

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { createId } from "#/analytics/createId";
 import { workAnalytics } from "#/analytics/workAnalytics";
@@ -59,7 +58,6 @@ export function SuggestedGigs({
   const [taken, setTaken] = useState<SuggestedGig[]>([]);
   const [confirmed, setConfirmed] = useState<SuggestedGig[]>([]);
   const accepting = useBusy<true>();
-  const isInFront = useIsFocused();
   const [tempId] = useState(createId);
   const reported = { scene, tempId, entryPoint: GIG_CONFIRMED_MODAL_TYPE[news] };
 
@@ -102,8 +100,7 @@ export function SuggestedGigs({
     else setStep(confirmed.length > 0 ? "confirmed" : "news");
   }
 
-  // A push can open another gig above this one. The choice waits, but news don't.
-  const isChoosing = step === "choosing" && isInFront;
+  const isChoosing = step === "choosing";
   const about = { location, roleName, firstName };
   return (
     <>

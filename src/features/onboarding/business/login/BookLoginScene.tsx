@@ -2,7 +2,7 @@ import { useState } from "react";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { NO_BUSINESS } from "#/state/business/account/me";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useOwnValue } from "#/ui/hooks/useOwnValue";
 import { LoginPage } from "../../LoginPage";
 import { useLogin } from "../../useLogin";
@@ -19,13 +19,12 @@ export function BookLoginScene() {
   const { params, goBack, isOnTop } = useScreen("Login");
   const [email, setEmail] = useOwnValue(params.email ?? "");
   const [password, setPassword] = useState("");
-  const dialog = useDialog();
 
   const { isBusy, signIn } = useLogin({
     onSignedIn: () => navigate("Home"),
     onRefused(error) {
       const lacksBusiness = error === NO_BUSINESS;
-      dialog.show({
+      openNext({
         title: error,
         subTitle: lacksBusiness
           ? "To continue, please add information about your business."

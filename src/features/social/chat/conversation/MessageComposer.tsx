@@ -1,9 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { hideKeyboard } from "#/platform/inputs/keyboard";
 import { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
@@ -31,12 +28,6 @@ export function MessageComposer({ channelSid, receiverId }: Props) {
     () => {},
   );
   const isEmpty = text.trim() === "";
-
-  // A push or a link can lead elsewhere in the middle of a word.
-  const isInFront = useIsFocused();
-  useEffect(() => {
-    if (!isInFront) hideKeyboard();
-  }, [isInFront]);
 
   return (
     <KeyboardPlaceholder>
