@@ -38,6 +38,9 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await pickDay(page);
   await pickTime(page, "START TIME", "06", "PM");
   await pickTime(page, "END TIME", "02", "AM");
+  // The back key closes the list, not the form.
+  await page.getByRole("combobox", { name: "Repeat" }).click();
+  await page.keyboard.press("Escape");
   await page.getByRole("radio", { name: "Custom" }).click();
   await page.getByRole("textbox", { name: "CUSTOM ATTIRE" }).fill("Black apron");
   await field(page, "SHIFT REQUESTS").click();

@@ -340,10 +340,11 @@ export const english = {
   not_enough_favorites:
     "You can choose this once you've reviewed more shifts and marked more Pros as favorites.",
 
-  // Booking: a higher price
+  // Booking: another price
   confirm_price_change: "Confirm price change",
   price_change_copy:
     "To increase the likelihood of a match, we will need to increase the rate of this shift from",
+  price_decrease_copy: "The rate of this shift goes down from",
   price_change_cancel: "Nevermind",
   price_change_accept: "Accept price change",
   price_change_override: "Keep the current price",

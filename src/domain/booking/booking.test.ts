@@ -180,18 +180,19 @@ test("an order names the day and the hour of the location", () => {
 });
 
 test.each([
-  ["Daily", -1, null, "Indefinite", "Daily"],
+  ["Daily", -1, null, "Indefinite", "Daily", 20],
   [
     "Weekly on certain days",
     7,
     "2021-01-27T04:59:59.999Z",
     "1 week (01/20 - 01/26)",
-    "Weekly on Mon, Wed",
+    "Weekly on Mon, Thu",
+    21,
   ],
 ] as const)(
   "a standing shift comes back: %s for %s",
-  (recurrence, recurrenceLength, end, length, text) => {
-    const certainDays = [0, 1, 0, 1, 0, 0, 0].map(Boolean);
+  (recurrence, recurrenceLength, end, length, text, firstDay) => {
+    const certainDays = [0, 1, 0, 0, 1, 0, 0].map(Boolean);
     const schedule = {
       ...base,
       hours: hours("09:00", "17:00"),
@@ -199,7 +200,8 @@ test.each([
       recurrenceLength,
       certainDays,
     };
-    const { recurrence: series } = createSummary({ ...order, schedule }, place);
+    const { recurrence: series, shiftDates } = createSummary({ ...order, schedule }, place);
+    expect(shiftDates).toMatchObject([{ startsAt: `2021-01-${firstDay}T14:00:00.000Z` }]);
     expect(series).toMatchObject({ start: "2021-01-20T05:00:00.000Z", end, length });
     expect(series && getRecurrenceText(series)).toBe(text);
   },

@@ -1,5 +1,13 @@
 import { deviceTimeZone } from "#/platform/device/timeZone";
-import { endAt, getLengthHours, getTimes, proposeTimes, readTimes, startAt } from "./hours";
+import {
+  changeTimes,
+  endAt,
+  getLengthHours,
+  getTimes,
+  proposeTimes,
+  readTimes,
+  startAt,
+} from "./hours";
 
 const newYork = "America/New_York";
 const losAngeles = "America/Los_Angeles";
@@ -18,8 +26,9 @@ test.each([
 
 test.each([
   // 14:40 in New York.
-  ["2021-01-15", "2021-01-15T19:40:00Z", "2021-01-15", hours("16:00", "00:00", true)],
-  ["2021-01-15", "2021-01-16T03:10:00Z", "2021-01-16", hours("00:00", "08:00")],
+  ["2021-01-15", "2021-01-15T19:40:00Z", "2021-01-15", hours("17:00", "01:00", true)],
+  ["2021-01-15", "2021-01-15T19:00:00Z", "2021-01-15", hours("16:00", "00:00", true)],
+  ["2021-01-15", "2021-01-16T02:10:00Z", "2021-01-16", hours("00:00", "08:00")],
   ["2021-01-16", "2021-01-15T19:40:00Z", "2021-01-16", hours("06:00", "14:00")],
 ])("for %s at %s it proposes %s", (day, now, proposedDay, proposed) => {
   jest.mocked(deviceTimeZone).mockReturnValue(losAngeles);
@@ -43,3 +52,12 @@ test.each([
     expect(readTimes(times, zone)).toEqual({ day, hours: at });
   },
 );
+
+test("in the night when the clocks go back, an end that nobody touched stays where it is", () => {
+  // The second 1:30 of that night.
+  const shift = { startsAt: "2021-11-07T00:30:00.000Z", endsAt: "2021-11-07T06:30:00.000Z" };
+  const { day, hours: held } = readTimes(shift, newYork);
+  expect(changeTimes(shift, day, held, newYork)).toEqual(shift);
+  const later = changeTimes(shift, day, startAt(held, "21:30"), newYork);
+  expect(later).toEqual({ ...shift, startsAt: "2021-11-07T01:30:00.000Z" });
+});

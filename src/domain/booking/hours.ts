@@ -34,11 +34,12 @@ export const getLengthHours = ({ start, end, endsNextDay }: ShiftHours) =>
   (minutesOf(end) - minutesOf(start)) / 60 + (endsNextDay ? 24 : 0);
 
 /**
- * What the form proposes before any time was picked. For today that is soon, which late in the evening
- * means tomorrow.
+ * What the form proposes before any time was picked. For today that is the next full hour for which
+ * there is still time, which late in the evening means tomorrow.
  */
 export function proposeTimes(day: Day, zone?: string | null, now = new Date()) {
-  const soon = inZone(now, zone).add(MIN_BOOKING_LEAD_HOURS, "hours").startOf("hour");
+  const first = inZone(now, zone).add(MIN_BOOKING_LEAD_HOURS, "hours");
+  const soon = first.clone().subtract(1, "ms").startOf("hour").add(1, "hour");
   const wall = day === dayIn(zone, now) ? soon.format(`YYYY-MM-DD ${asClock}`) : `${day} 06:00`;
   const start = inZone(wall, "UTC");
   const end = start.clone().add(DEFAULT_LENGTH_HOURS, "hours");
@@ -50,6 +51,26 @@ export const getTimes = (day: Day, hours: ShiftHours, zone?: string | null) => (
   startsAt: inZone(`${day} ${hours.start}`, zone).toISOString(),
   endsAt: inZone(`${moveDay(day, Number(hours.endsNextDay))} ${hours.end}`, zone).toISOString(),
 });
+
+/**
+ * The same for a shift that is changed. What nobody touched stays as it is: in the night when the clocks
+ * go back, one reading stands for two hours.
+ */
+export function changeTimes(
+  shift: Pick<Shift, "startsAt" | "endsAt">,
+  day: Day,
+  hours: ShiftHours,
+  zone?: string | null,
+) {
+  const last = readTimes(shift, zone);
+  const { startsAt, endsAt } = getTimes(day, hours, zone);
+  const isSameDay = day === last.day;
+  const isEndSame = hours.end === last.hours.end && hours.endsNextDay === last.hours.endsNextDay;
+  return {
+    startsAt: isSameDay && hours.start === last.hours.start ? shift.startsAt : startsAt,
+    endsAt: isSameDay && isEndSame ? shift.endsAt : endsAt,
+  };
+}
 
 /** The day and the hours of a shift that the servers know. */
 export function readTimes(

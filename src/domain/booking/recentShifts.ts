@@ -1,7 +1,7 @@
 import { RECENT_SHIFTS_SHOWN } from "#/domain/constants/booking";
 import type { Shift } from "#/domain/records/shift";
 import type { Role } from "#/domain/records/types";
-import { at } from "#/domain/time/instant";
+import { latestFirst } from "#/domain/time/instant";
 import { readTimes, type ShiftHours } from "./hours";
 
 /** A shift that a location has booked before, to be booked again on another day. */
@@ -23,7 +23,7 @@ export function getRecentShifts(
   roles: Readonly<Record<string, Role>>,
 ): RecentShift[] {
   const patterns = new Map<string, RecentShift>();
-  const latest = [...shifts].sort((one, other) => at(other.updated_at) - at(one.updated_at) || 0);
+  const latest = [...shifts].sort(latestFirst);
   for (const shift of latest) {
     const role = roles[shift.role];
     const { hours } = readTimes(shift, shift.locationTimezone);

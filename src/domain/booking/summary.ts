@@ -1,6 +1,6 @@
 import { WEEK_DATE, WEEKLY_ON_CERTAIN_DAYS } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
-import { moveDay } from "#/domain/time/calendar";
+import { type Day, moveDay, weekdayOf } from "#/domain/time/calendar";
 import { inZone } from "#/domain/time/inZone";
 import { recurrenceDuration } from "#/domain/time/recurrenceDuration";
 import type { AttireChoice } from "./attire";
@@ -46,9 +46,12 @@ export function createSummary(
   { schedule, role, contact, memo, attire }: Order,
   { timezone }: Pick<Location, "timezone">,
 ): BookingSummary {
-  const { days, hours, number, multidayType } = schedule;
+  const { hours, number, multidayType } = schedule;
   return {
-    shiftDates: days.map((day) => ({ ...getTimes(day, hours, timezone), numShifts: number })),
+    shiftDates: getWorkedDays(schedule).map((day) => ({
+      ...getTimes(day, hours, timezone),
+      numShifts: number,
+    })),
     role,
     contact,
     shiftMemo: memo,
@@ -60,6 +63,14 @@ export function createSummary(
     inMultidaySet: multidayType !== null,
     multidayType,
   };
+}
+
+/** A standing shift has only its first one, which may come some days after its start. */
+function getWorkedDays({ days, recurrence, certainDays }: Schedule): Day[] {
+  const [first = ""] = days;
+  if (recurrence !== WEEKLY_ON_CERTAIN_DAYS) return days;
+  const week = certainDays.map((_, count) => moveDay(first, count));
+  return [week.find((day) => certainDays[weekdayOf(day)]) ?? first];
 }
 
 function createRecurrence(schedule: Schedule, zone: string): BookingRecurrence {

@@ -13,6 +13,9 @@ export const dayIn = (zone?: string | null, time: Instant = new Date()): Day =>
 export const moveDay = (day: Day, by: number): Day =>
   inZone(day, "UTC").add(by, "days").format(asDay);
 
+/** Sunday is 0. */
+export const weekdayOf = (day: Day): number => inZone(day, "UTC").day();
+
 export const daysBetween = (first: Day, last: Day): number =>
   inZone(last, "UTC").diff(inZone(first, "UTC"), "days");
 

@@ -13,5 +13,11 @@ export function at(time: Instant | null | undefined): number {
   return time === null || time === undefined ? Number.NaN : new Date(time).getTime();
 }
 
+/** Sorts what was changed last to the top. A record without a date counts as the oldest. */
+export const latestFirst = <Changed extends { updated_at?: string | null }>(
+  one: Changed,
+  other: Changed,
+) => (at(other.updated_at) || 0) - (at(one.updated_at) || 0);
+
 /** The earnings come with days like 03/24/2024. As 2024-03-24 every reader understands them. */
 export const isoDay = (day: string) => day.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, "$3-$1-$2");

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from "react";
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { Shadow } from "#/domain/constants/sizes";
+import { useBackKey } from "#/navigation/useBackKey";
 import { device } from "#/platform/device/device";
 import { hideKeyboard, onKeyboard } from "#/platform/inputs/keyboard";
 import { ArrowDown } from "../icons/arrows";
@@ -44,6 +45,7 @@ export function DropDownList({
   style,
 }: Props) {
   const close = () => onSelect?.(value);
+  useBackKey(editMode ? close : undefined);
   useEffect(() => {
     if (editMode) return onKeyboard((keyboardHeight) => keyboardHeight > 0 && close());
   });

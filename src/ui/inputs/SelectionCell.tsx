@@ -13,6 +13,8 @@ type Props = {
   text?: string;
   placeholder?: string;
   onPress: () => void;
+  /** While there is nothing to choose from. */
+  disabled?: boolean;
   /** Whether its picker or list is open. */
   selected?: boolean;
   small?: boolean;
@@ -33,6 +35,7 @@ export function SelectionCell({
   text = "",
   placeholder,
   onPress,
+  disabled = false,
   selected = false,
   small = false,
   onPressInfoIcon,
@@ -65,6 +68,7 @@ export function SelectionCell({
           accessibilityRole="button"
           accessibilityLabel={`${title} ${text}`.trim()}
           aria-expanded={selected}
+          disabled={disabled}
           onPress={() => {
             hideKeyboard();
             onPress();
@@ -73,6 +77,7 @@ export function SelectionCell({
             styles.value,
             small && { minHeight: 30 },
             selected && { borderBottomColor: colors.basil },
+            disabled && { opacity: 0.6 },
           ]}
         >
           {text ? (

@@ -6,6 +6,7 @@ import type { Shift, ShiftStatus } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { LocationPinIcon } from "#/ui/icons/places";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText1, BodyText2, Caption } from "#/ui/typography/Typography";
 
 type Props = {
@@ -45,10 +46,10 @@ export function AcceptedUserCardView({ gig, location, roleName, user }: Props) {
         <View style={styles.row}>
           <LocationPinIcon tintColor={colors.steel} />
           <View style={{ flex: 1 }}>
-            <BodyText2 dark numberOfLines={1}>
+            <BodyText2 dark numberOfLines={oneLine()}>
               {location.name}
             </BodyText2>
-            <BodyText2 numberOfLines={1}>{address.join(", ")}</BodyText2>
+            <BodyText2 numberOfLines={oneLine()}>{address.join(", ")}</BodyText2>
           </View>
         </View>
       </View>

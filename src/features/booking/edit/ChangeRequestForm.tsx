@@ -32,7 +32,14 @@ export function ChangeRequestForm({ gig, firstName }: Props) {
       return dispatch(BusinessActions.requestGigUpdate(organizationId, id, { notes }, notify));
     },
     () => tellOutcome(view, "success", "Thanks! We got your note.", () => navigate("Calendar")),
-    () => tellOutcome(view, "error", "Something went wrong. Please try again."),
+    (_, { isUnanswered }) =>
+      tellOutcome(
+        view,
+        "error",
+        isUnanswered
+          ? "We don't know whether this was sent."
+          : "Something went wrong. Please try again.",
+      ),
   );
   const name = <BodyText1 bold>{firstName}</BodyText1>;
   return (

@@ -2,15 +2,18 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { chooseAttire, isAttireComplete } from "#/domain/booking/attire";
 import { getLengthWarning } from "#/domain/booking/checks";
-import { getTimes, readTimes } from "#/domain/booking/hours";
+import { changeTimes, readTimes } from "#/domain/booking/hours";
 import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
+import { at } from "#/domain/time/instant";
 import { navigate } from "#/navigation/navigation";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useDialog } from "#/ui/dialogs/useDialog";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
@@ -53,7 +56,7 @@ export function EditForm({ gig, location }: Props) {
 
   const [typedMemo, typeMemo] = useState<string>();
   const [memo, setMemo] = useState<string>();
-  useLoad(async () => {
+  const memoLoad = useLoad(async () => {
     const result = await dispatch(BusinessActions.getShiftMemo(gig.id));
     if (isSuccess(result)) setMemo(result.response.memo ?? "");
     return result;
@@ -77,7 +80,7 @@ export function EditForm({ gig, location }: Props) {
   });
 
   const changes = contact && {
-    ...getTimes(day, hours, zone),
+    ...changeTimes(gig, day, hours, zone),
     memo: typedMemo ?? memo,
     contact,
     attire: attires.attire,
@@ -87,11 +90,14 @@ export function EditForm({ gig, location }: Props) {
 
   function submit() {
     if (!changes) return;
-    if (!warning) return change.run(changes);
+    // Its own start may have passed while nobody took it. Nobody could take another one that has.
+    const isOver = changes.startsAt !== gig.startsAt && at(changes.startsAt) <= Date.now();
+    const refusal = isOver ? "This start time is over. Please choose a later one." : warning;
+    if (!refusal) return change.run(changes);
     dialog.show({
       title: "Warning",
       titleColor: colors.brandRed,
-      subTitle: warning,
+      subTitle: refusal,
       negativeText: "OK",
     });
   }
@@ -116,7 +122,11 @@ export function EditForm({ gig, location }: Props) {
           onChange={(changed) => setTimes({ day, hours: changed })}
         />
         <EntryInstructions location={place ?? location} view={view} />
-        <ShiftRequests text={typedMemo ?? memo ?? ""} onChange={typeMemo} onPress={hideWheels} />
+        {memoLoad.error ? <TryAgain {...memoLoad} /> : null}
+        {memoLoad.isFirst ? activityIndicator("small") : null}
+        {memo !== undefined ? (
+          <ShiftRequests text={typedMemo ?? memo} onChange={typeMemo} onPress={hideWheels} />
+        ) : null}
         <RequiredAttireView {...attires} onChange={attires.pick} />
         <ContactField contacts={contacts} view={view} onPress={hideWheels} />
         {organization?.optInExclusiveShifts ? (

@@ -23,7 +23,7 @@ type Props = {
   onSubmit: () => void;
 };
 
-/** A shift that moves can cost more. Nothing is sent before the business agrees. */
+/** A shift that moves can cost more, or less. Nothing is sent before the business agrees. */
 export function ShiftUpdateConfirmPriceDialog({
   shift,
   day,
@@ -65,7 +65,7 @@ export function ShiftUpdateConfirmPriceDialog({
         </View>
         <KelvoModalDash />
         <BodyText1 dark>
-          {strings.price_change_copy}
+          {newRate > currentRate ? strings.price_change_copy : strings.price_decrease_copy}
           <Text style={styles.rate}>{` ${formatDollars(currentRate)}/hr `}</Text>
           to
           <Text style={styles.rate}>{` ${formatDollars(newRate)}/hr`}</Text>.

@@ -21,11 +21,15 @@ type Props = {
 export function ContactField({ contacts, view, onPress }: Props) {
   const { locationId, options, contact, pick, load } = contacts;
   const [isChoosing, setIsChoosing] = useState(false);
+  /** The list has come, and nobody is on it. */
+  const isEmpty = options.length === 0 && !load.isLoading;
 
   function open(event: string, title: string, edited?: typeof contact) {
     KelvoAnalytics.track(event, { action: "onPress", view });
     navigate("OnsiteContact", { title, locationId, contact: edited });
   }
+
+  const add = () => open("addOnsiteContact", "NEW ON-SITE CONTACT");
 
   if (load.error) return <TryAgain {...load} />;
   return (
@@ -36,9 +40,11 @@ export function ContactField({ contacts, view, onPress }: Props) {
           text={contact?.name}
           placeholder="Choose an on-site contact"
           tooltip="Designate an on-site contact for this shift so Pros know who to find. The name and phone number will be visible to the Pro who picks up this shift."
+          disabled={!locationId}
           onPress={() => {
             onPress?.();
-            setIsChoosing(true);
+            if (isEmpty) add();
+            else setIsChoosing(true);
           }}
         />
         {contact && !contact.userId ? (
@@ -52,13 +58,13 @@ export function ContactField({ contacts, view, onPress }: Props) {
           </View>
         ) : null}
       </View>
-      <View style={styles.add}>
-        <FieldLink onPress={() => open("addOnsiteContact", "NEW ON-SITE CONTACT")}>
-          + NEW CONTACT
-        </FieldLink>
-      </View>
+      {locationId ? (
+        <View style={styles.add}>
+          <FieldLink onPress={add}>+ NEW CONTACT</FieldLink>
+        </View>
+      ) : null}
       <ChooseWidget
-        visible={isChoosing}
+        visible={isChoosing && !isEmpty}
         title="SELECT A CONTACT"
         values={options}
         value={contact}
@@ -66,7 +72,8 @@ export function ContactField({ contacts, view, onPress }: Props) {
         showPhone
         onRequestClose={(chosen) => {
           setIsChoosing(false);
-          if (chosen) pick(chosen);
+          // Closing the list hands back who is shown. That is no choice, and may change with the location.
+          if (chosen && chosen.value !== contact?.value) pick(chosen);
         }}
       />
     </View>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { type Day, formatCalendarDay, moveDay } from "#/domain/time/calendar";
 import { AddIcon, DeleteIcon } from "#/ui/icons/actions";
+import { oneLine } from "#/ui/typography/oneLine";
 import { FieldTitle } from "./FieldTitle";
 
 type Props = {
@@ -37,7 +38,7 @@ export function EditDatesCell({ title, days, onPress, onUpdate, canAdd = false }
         return (
           <View key={day} style={styles.row}>
             <Pressable accessibilityRole="button" onPress={() => onPress(day)} style={styles.day}>
-              <Text numberOfLines={1} style={styles.text}>
+              <Text numberOfLines={oneLine()} style={styles.text}>
                 {text}
               </Text>
             </Pressable>

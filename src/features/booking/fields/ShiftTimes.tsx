@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { endAt, formatClock, type ShiftHours, startAt } from "#/domain/booking/hours";
 import { colors } from "#/domain/constants/colors";
+import { useBackKey } from "#/navigation/useBackKey";
 import { ClockWheels } from "#/ui/dates/ClockWheels";
 import { SelectionCell } from "#/ui/inputs/SelectionCell";
 
@@ -19,6 +20,7 @@ type Props = {
 
 /** The start and the end of a shift, on the clock of its location. */
 export function ShiftTimes({ hours, warning, open, onOpen, onChange }: Props) {
+  useBackKey(open ? () => onOpen(null) : undefined);
   const cell = (end: "start" | "end") => ({
     text: hours ? formatClock(hours[end]) : "",
     selected: open === end,
@@ -48,7 +50,8 @@ export function ShiftTimes({ hours, warning, open, onOpen, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 20 },
+  // With large text one of the titles may need a second line.
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 20 },
   warning: {
     marginTop: 8,
     fontFamily: "ProximaNova-Regular",

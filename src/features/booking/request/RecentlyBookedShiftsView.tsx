@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { formatClock } from "#/domain/booking/hours";
 import type { RecentShift } from "#/domain/booking/recentShifts";
 import { timezoneName } from "#/domain/time/format";
+import { oneLine } from "#/ui/typography/oneLine";
 import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 import { FieldTitle } from "../fields/FieldTitle";
@@ -17,6 +18,7 @@ export function RecentlyBookedShiftsView({ shifts, onSelect }: Props) {
       <FieldTitle title="RECENTLY BOOKED SHIFTS" />
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.cards}
         contentContainerStyle={{ gap: 10, paddingHorizontal: 20 }}
@@ -39,7 +41,7 @@ export function RecentlyBookedShiftsView({ shifts, onSelect }: Props) {
               <BodyText1 bold style={color}>
                 {role.name}
               </BodyText1>
-              <BodyText2 dark numberOfLines={1} style={color}>
+              <BodyText2 dark numberOfLines={oneLine()} style={color}>
                 {`${clock(hours.start)} - ${clock(hours.end)} ${timezoneName(zone)}`.trim()}
               </BodyText2>
             </Pressable>

@@ -10,7 +10,8 @@ import { CounterComponent } from "../fields/CounterComponent";
 import { RolesDescriptionModal } from "./RolesDescriptionModal";
 
 type Props = {
-  roles: readonly RoleOption[];
+  /** Undefined without a location. */
+  roles: readonly RoleOption[] | undefined;
   role: RoleOption | undefined;
   onChange: (role: number) => void;
   number: number;
@@ -34,9 +35,10 @@ export function RoleField({ roles, role, onChange, number, onChangeNumber, onPre
           title="ROLE"
           text={role?.name}
           placeholder="Choose a role"
+          disabled={!roles}
           selected={open === "list"}
           onPress={show("list")}
-          onPressInfoIcon={show("info")}
+          onPressInfoIcon={roles && show("info")}
         />
         <View style={styles.counter}>
           <CounterComponent
@@ -54,7 +56,7 @@ export function RoleField({ roles, role, onChange, number, onChangeNumber, onPre
       <ChooseWidget
         visible={open === "list"}
         title="SELECT A ROLE"
-        values={roles}
+        values={roles ?? []}
         value={role}
         showSectionHeader
         onRequestClose={(chosen) => {
@@ -64,7 +66,7 @@ export function RoleField({ roles, role, onChange, number, onChangeNumber, onPre
       />
       <RolesDescriptionModal
         visible={open === "info"}
-        roles={roles}
+        roles={roles ?? []}
         onRequestClose={() => setOpen(null)}
         onChange={({ value }) => {
           setOpen(null);

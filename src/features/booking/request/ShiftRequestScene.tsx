@@ -83,6 +83,7 @@ export function ShiftRequestScene() {
         <Pressable accessible={false} onPress={hideWheels} style={styles.form}>
           <LocationField
             locations={request.locations}
+            load={request.locationLoad}
             location={location}
             onChange={request.pickLocation}
             onPress={hideWheels}
@@ -102,7 +103,7 @@ export function ShiftRequestScene() {
             />
           ) : null}
           <RoleField
-            roles={request.offeredRoles}
+            roles={location && request.offeredRoles}
             role={role}
             onChange={request.pickRole}
             number={schedule.number}

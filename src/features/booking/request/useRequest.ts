@@ -9,7 +9,7 @@ import { createSchedule, type Schedule } from "#/domain/booking/schedule";
 import { createSummary } from "#/domain/booking/summary";
 import { RECENT_SHIFTS_FETCH_LIMIT } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
-import { at } from "#/domain/time/instant";
+import { latestFirst } from "#/domain/time/instant";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -17,6 +17,7 @@ import { useLoad } from "#/ui/hooks/useLoad";
 import { useNews } from "#/ui/hooks/useNews";
 import { useAttire } from "../fields/useAttire";
 import { useContact } from "../fields/useContact";
+import { useOwnOrganization } from "../fields/useOwnOrganization";
 
 export type Request = ReturnType<typeof useRequest>;
 
@@ -29,7 +30,7 @@ export function useRequest(selectedDay?: string) {
   const roles = useBusinessState(({ typeEntities }) => typeEntities.roles);
   const myUserId = useBusinessState(({ me }) => me.id);
 
-  const { locations, location, pickLocation } = useLocation((next) =>
+  const { locations, locationLoad, location, pickLocation } = useLocation((next) =>
     // Its calendar may be a day ahead. Hours that were picked stay, and are checked there.
     setSchedule((last) => (last.hours ? last : moveToToday(last, next))),
   );
@@ -80,6 +81,7 @@ export function useRequest(selectedDay?: string) {
 
   return {
     locations,
+    locationLoad,
     location,
     pickLocation,
     offeredRoles,
@@ -109,10 +111,20 @@ function moveToToday(schedule: Schedule, { timezone }: Location): Schedule {
 
 /** The form opens with the location that was changed last, and goes on with one that is created. */
 function useLocation(onChange: (location: Location) => void) {
+  const dispatch = useAppDispatch();
+  const organization = useOwnOrganization();
   const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
   const locations = Object.values(known).filter(({ active }) => active);
-  const [latest] = [...locations].sort((a, b) => at(b.updated_at) - at(a.updated_at) || 0);
+  const [latest] = [...locations].sort(latestFirst);
   const [pickedId, pick] = useState(latest?.id);
+  // A business may have none yet, or their list may not have come.
+  const locationLoad = useLoad(
+    async () =>
+      organization && !latest
+        ? dispatch(BusinessActions.getOrgLocations(organization.id))
+        : nothingToAsk,
+    organization?.id,
+  );
   // They may still be on their way when the form opens.
   if (pickedId === undefined && latest) pick(latest.id);
 
@@ -124,7 +136,8 @@ function useLocation(onChange: (location: Location) => void) {
     useBusinessState(({ newGig }) => newGig.location),
     pickLocation,
   );
-  return { locations, location: locations.find(({ id }) => id === pickedId), pickLocation };
+  const location = locations.find(({ id }) => id === pickedId);
+  return { locations, locationLoad, location, pickLocation };
 }
 
 /** A link or a past Pro can name the role of the next form. */

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { tellApart } from "#/domain/booking/tellApart";
 import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import { formatTime } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
@@ -25,6 +26,9 @@ export function ShiftSummaryScene() {
   const { summary, location } = params;
   const { role, contact, recurrence, customAttireDescription, requiredAttireDescription } = summary;
   const roleName = useBusinessState(({ typeEntities }) => typeEntities.roles[role]?.name);
+  const address = useBusinessState(({ locationEntities }) =>
+    tellApart(location, Object.values(locationEntities.locations)),
+  );
   const organization = useOwnOrganization();
   const prices = usePrices();
   const promo = usePromotion(summary, location);
@@ -43,7 +47,10 @@ export function ShiftSummaryScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="SUMMARY" showBack onPressLeft={goBack} />
       <FieldScrollView contentContainerStyle={styles.list}>
-        <SummaryRow label="Location">{location.name}</SummaryRow>
+        <SummaryRow label="Location">
+          <RightText>{location.name}</RightText>
+          {address ? <BodyText2 style={{ textAlign: "right" }}>{address}</BodyText2> : null}
+        </SummaryRow>
         <SummaryRow label="Role">{roleName ?? ""}</SummaryRow>
         {summary.requiredAttire ? (
           <SummaryRow label="Attire">
