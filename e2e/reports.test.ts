@@ -32,7 +32,7 @@ test("a short walk is reported screen by screen, without private words and token
 
   const everything = JSON.stringify(await reports());
   const session = (await sandbox.requests()).find((request) => request.session)?.session;
-  expect(everything).toContain(data.channel_sid);
+  expect(everything).toContain(data.conversation_sid);
   expect(everything).not.toContain(data.twi_body);
   expect(everything).not.toContain(session ?? "");
 });

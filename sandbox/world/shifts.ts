@@ -1,5 +1,6 @@
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Shift, ShiftBreak, ShiftRating } from "#/domain/records/shift";
+import { MINUTE } from "#/domain/time/instant";
 import { Refusal } from "../Refusal";
 import { nextId } from "./nextId";
 import { bookingRate, hoursBetween, payRate, w2Rates } from "./pay";
@@ -117,9 +118,15 @@ export function clockIn(shift: WorldShift, at: string) {
   shift.clockedInAt = at;
 }
 
+const minuteOf = (time: string) => Math.floor(Date.parse(time) / MINUTE);
+
 export function clockOut(shift: WorldShift, at: string) {
   if (!shift.clockedInAt) throw new Refusal(400, "This gig has not started.");
   if (shift.clockedOutAt) throw new Refusal(400, "This gig has already ended.");
+  // Who picks the time picks no seconds.
+  if (minuteOf(at) < minuteOf(shift.clockedInAt)) {
+    throw new Refusal(400, "This gig can't end before it has started.");
+  }
   const isLate = shift.clockedInAt > shift.startsAt;
   Object.assign(shift, {
     status: "IN REVIEW",

@@ -47,7 +47,7 @@ export function shifts(world: World) {
 
   router.get("/organizations/:organizationId/shift_ratings/pending", (request, response) => {
     const pending = shiftsOf(request).filter((shift) => isWaitingForReview(world, shift));
-    response.json(pending.map((shift) => view(shift, request)));
+    response.json(pending.map((shift) => businessShift(world, shift, request.query)));
   });
 
   router.get("/organizations/:organizationId/activated_shift", (request, response) => {

@@ -74,6 +74,11 @@ export function chatSocket({ chats }: World) {
       try {
         const answer = (answers[name] as (...args: unknown[]) => unknown)(...args);
         app.tell({ id, answer });
+        // So does the real service, for all that there is.
+        if (name === "enter") {
+          for (const _channel of chats.channels.filter(isMine))
+            app.tell({ event: "channelJoined" });
+        }
       } catch (failure) {
         app.tell({ id, refusal: (failure as Error).message });
       }

@@ -72,7 +72,7 @@ export const network: Feature = {
         data: {
           twi_message_type: "twilio.conversations.new_message",
           twi_body: message.body,
-          channel_sid: channel.sid,
+          conversation_sid: channel.sid,
         },
       });
     }

@@ -1,4 +1,4 @@
-import type { Attire } from "#/domain/records/booking";
+import type { Attire, OnsiteContact } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
 import type { Sites } from "../records/business";
 import type { WorldShift } from "../records/shift";
@@ -49,8 +49,16 @@ export function onArrival(
   role: number,
   chosen: Pick<Shift, "onsiteContactId" | "attireId">,
 ): Partial<Shift> {
-  const contact = world.sites.contacts.find(({ id }) => id === chosen.onsiteContactId);
   const attire = attiresOf(world, locationId, role).find(({ id }) => id === chosen.attireId);
+  return {
+    ...contactFields(world.sites.contacts.find(({ id }) => id === chosen.onsiteContactId)),
+    attireId: attire?.id ?? null,
+    attireName: attire?.name ?? null,
+    attireDescription: attire?.description ?? null,
+  };
+}
+
+export function contactFields(contact: OnsiteContact | undefined): Partial<Shift> {
   return {
     onsiteContactId: contact?.id ?? null,
     onsiteContactUserId: contact?.userId ?? null,
@@ -60,8 +68,5 @@ export function onArrival(
     onsiteContactPhone: contact?.phone ?? null,
     onsiteContactEmail: contact?.email ?? null,
     onsiteContactPhotoUrl: contact?.photoUrl ?? null,
-    attireId: attire?.id ?? null,
-    attireName: attire?.name ?? null,
-    attireDescription: attire?.description ?? null,
   };
 }

@@ -17,7 +17,9 @@ export function pushRequest(data: PushData) {
   // A message about a shift opens the shift.
   if (Number(data.shiftId)) return goToDetail(Number(data.shiftId), data);
   if (data.twi_message_type) {
-    return navigateToScene("ChatChannelFromHome", { channelSid: data.channel_sid ?? "" }, data);
+    // Phones that registered with an older app get the second key.
+    const channelSid = data.conversation_sid ?? data.channel_sid ?? "";
+    return navigateToScene("ChatChannelFromHome", { channelSid }, data);
   }
   if (!isProApp) return null;
   if (data.type === "FEED_NOTIFICATION" && data.targetFeed) {

@@ -55,7 +55,7 @@ async function place(what: ReturnType<typeof order>) {
 }
 
 async function countShifts() {
-  await dispatch(BusinessActions.findLocationShifts(chelsea.id, 200));
+  await dispatch(BusinessActions.findLocationShifts(chelsea.id, 100));
   const shifts = getState().locationShifts[chelsea.id] ?? [];
   return shifts.filter(({ startsAt }) => startsAt === order().summary.shiftDates[0]?.startsAt)
     .length;
