@@ -86,6 +86,24 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await giveReason(page);
   await expect(page).toHaveTitle("Calendar");
   expect(await cancellations(sandbox)).toHaveLength(2);
+
+  // A Pro accepts while the question stands open, and then nobody can tell whether it went through.
+  const open = shifts.find(({ status, startsAt }) => status === "OPEN" && startsAt > soon(0));
+  await openShift(sandbox, open?.id);
+  await press(page, "CANCEL SHIFT");
+  await expect(dialog(page)).not.toContainText("charged");
+  await sandbox.takeGig(open?.id ?? 0);
+  await press(dialog(page), "YES, CANCEL");
+  await giveReason(page);
+  await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
+  const read = { method: "GET", path: `organizations/301/shifts/${open?.id}` };
+  await sandbox.break({ method: "PUT", path: `${read.path}/cancel`, drop: true });
+  await sandbox.break({ ...read, drop: true });
+  await press(dialog(page), "YES, CANCEL");
+  await press(dialog(page), "OK");
+  await press(page, "CANCEL SHIFT");
+  await expect(page.getByText("SHIFT CANCELED")).toBeVisible();
+  expect(await cancellations(sandbox)).toHaveLength(3);
 });
 
 test("the rest of a series goes with its last days, and stays away after a restart", async ({
@@ -158,14 +176,29 @@ test("a Pro is reviewed once, and each wish reaches them once", async ({ page, s
   await expect(page.getByRole("dialog", { name: "Would you like to connect?" })).toBeHidden();
 
   const sent = (await sandbox.requests()).filter(({ method }) => method === "POST");
-  const count = (path: string) => sent.filter((request) => request.path === path).length;
-  expect(count(rating)).toBe(1);
+  const times = (path: string) => sent.filter((request) => request.path === path).length;
+  expect(times(rating)).toBe(1);
   // That there was none, and then the wish.
-  expect(count(favorites)).toBe(2);
-  expect(count("me/connection_requests")).toBe(2);
-  await expect(page.getByText(/^\d SHIFTS? NEEDS? REVIEW$/)).toContainText(
-    String(waiting.length - 1),
-  );
+  expect(times(favorites)).toBe(2);
+  expect(times("me/connection_requests")).toBe(2);
+  const count = page.getByText(/^\d SHIFTS? NEEDS? REVIEW$/);
+  await expect(count).toContainText(String(waiting.length - 1));
+
+  // The next one shall not come again. Until they are blocked, the review isn't over.
+  await press(page, "COMPLETE REVIEW");
+  await dialog(page).getByRole("radio", { name: "NO" }).click();
+  await press(dialog(page), "NEXT");
+  const block = { method: "POST", path: `locations/${first?.locationId}/relationships/blacklist` };
+  await sandbox.break({ ...block, status: 500 });
+  await press(dialog(page), "SKIP");
+  await expect(dialog(page)).toContainText(/Your review is stored, but \w+ isn't blocked yet/);
+  await press(dialog(page), "OK");
+  await press(dialog(page), "CLOSE");
+  await expect(count).toContainText(String(waiting.length - 1));
+  await press(page, "COMPLETE REVIEW");
+  await press(dialog(page), "NEXT");
+  await press(dialog(page), "SKIP");
+  await expect(count).toContainText(String(waiting.length - 2));
 });
 
 test("a manager finds who has worked here, and keeps one as a favorite", async ({
@@ -227,5 +260,17 @@ test.describe("with the phone in New York", () => {
       name: /^Bartender, Marisol Mission, (9|10):00p - (2|3):00a \(P/,
     });
     await expect(card).toBeVisible();
+  });
+});
+
+test.describe("with the phone in Auckland", () => {
+  test.use({ timezoneId: "Pacific/Auckland" });
+
+  test("the late shifts of the evening before don't hide a day", async ({ page, sandbox }) => {
+    const full = shifts.find(({ startsAt }) => startsAt > soon(5 * 24 - 1));
+    const nextDay = new Date(Date.parse(full?.startsAt ?? "") + 24 * 3_600_000).toISOString();
+    await sandbox.openAs(page, "dana@example.com");
+    await showDay(page, nextDay);
+    await expect(page.getByRole("button", { name: /, Marisol Mission, / }).first()).toBeVisible();
   });
 });

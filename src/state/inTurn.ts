@@ -18,6 +18,9 @@ type Ended<Result, Trace> = {
   trace?: Trace;
 };
 
+/** Ends when the last try at this has: for a question that comes before the next one. */
+export const lastTryAt = (about: string) => triesIn(currentSession()).get(about);
+
 /**
  * Lets one try at a time at the same thing, whichever screens they come from. A try is remembered until
  * its end is known. The next one waits for it and gets its trace. A session takes all of them along.

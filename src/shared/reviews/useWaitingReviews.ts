@@ -6,18 +6,20 @@ import { useBusinessState } from "#/state/hooks";
 import { useNow } from "#/ui/hooks/useNow";
 
 /**
- * The shifts whose Pro the business can still review, the oldest first. One whose review was refused comes
- * after the others, which it would otherwise hide.
+ * The shifts whose review isn't finished, and can still be. First those whose Pro is yet to be blocked, then
+ * the oldest. One whose review was refused comes last, or it would hide the others.
  */
 export function useWaitingReviews(): readonly Shift[] {
-  const { pending, refused } = useBusinessState(({ ratings }) => ratings);
+  const { pending, refused, toBlock } = useBusinessState(({ ratings }) => ratings);
   const now = useNow("minute").valueOf();
   return useMemo(() => {
     const isRefused = ({ id }: Shift) => Number(refused.includes(id));
-    return pending
+    const toRate = pending
+      .filter(({ id }) => toBlock.every((one) => one.id !== id))
       .filter((shift) => !reviewExpired(shift, new Date(now)))
       .sort(
         (one, other) => isRefused(one) - isRefused(other) || at(one.startsAt) - at(other.startsAt),
       );
-  }, [pending, refused, now]);
+    return [...toBlock, ...toRate];
+  }, [pending, refused, toBlock, now]);
 }

@@ -4,9 +4,11 @@ import { at, DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
 import { shiftExpand } from "#/state/business/shifts/gigs";
-import { carryOut, whether } from "#/state/carryOut";
+import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import type { Dispatch, Thunk } from "#/state/dispatch";
+import { lastTryAt } from "#/state/inTurn";
 
 /** The rest of the series too: all of it, or what nobody has accepted. */
 export type Scope = "all" | "unfilled" | null;
@@ -15,6 +17,36 @@ type Reason = { reason: number; notes: string };
 
 const notify = ["operations", "worker"];
 
+export const SHIFT_CHANGED = "This shift has changed. Please look for it in your calendar.";
+
+const cancellationOf = (id: number) => `cancel shift ${id}`;
+
+/** Whether a shift is gone already, also when an earlier try comes through only now. */
+export const isCanceled =
+  ({ organizationId, id }: Shift): Lookup =>
+  async (dispatch) => {
+    await lastTryAt(cancellationOf(id));
+    return dispatch(isOff({ organizationId, id }));
+  };
+
+const isOff = ({ organizationId, id }: Pick<Shift, "organizationId" | "id">) =>
+  whether(BusinessActions.getGig(organizationId, id), ({ status }) => status === "CANCELED");
+
+/** A colleague may have canceled this one day alone. */
+const isSeriesOff =
+  (gig: Shift): Lookup =>
+  async (dispatch) => {
+    const series = BusinessActions.getLocationRecurringShift(
+      gig.locationId,
+      gig.shiftRecurrenceId ?? 0,
+    );
+    const [hasEnded, isGone] = await Promise.all([
+      dispatch(whether(series, ({ recurrenceEnd }) => at(recurrenceEnd) <= at(gig.startsAt))),
+      dispatch(isOff(gig)),
+    ]);
+    return hasEnded && isGone;
+  };
+
 export const cancelShift =
   (gig: Shift, recurrence: Scope, reason: Reason): Thunk<Promise<ApiResult>> =>
   async (dispatch) => {
@@ -22,7 +54,8 @@ export const cancelShift =
     const result = await dispatch(
       carryOut(
         BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }),
-        whether(BusinessActions.getGig(organizationId, id), ({ status }) => status === "CANCELED"),
+        recurrence ? isSeriesOff(gig) : isOff(gig),
+        cancellationOf(id),
       ),
     );
     if (!isSuccess(result)) return result;
@@ -40,8 +73,10 @@ export const cancelShift =
 
 /** The series ends before this day, which has no shift yet. */
 export const endSeries =
-  (gig: FakeShift): Thunk<Promise<ApiResult>> =>
-  async (dispatch) => {
+  (gig: FakeShift): Thunk<Promise<ApiResult>, BusinessAppState> =>
+  async (dispatch, getState) => {
+    // It has become a real shift meanwhile, or has gone.
+    if (!(gig.id in getState().gigs.byId)) return { type: "", errorCode: -1, error: SHIFT_CHANGED };
     const { locationId, shiftRecurrenceId } = gig;
     const seriesId = shiftRecurrenceId ?? 0;
     const recurrenceEnd = endBefore(gig);

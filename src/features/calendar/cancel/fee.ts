@@ -7,13 +7,14 @@ import type { Thunk } from "#/state/dispatch";
 import { type CancelChoice, FEE_NOTE } from "./CancelRecurringShiftModal";
 
 /** In cents. */
-type Fee = { shift: number; series: number; acceptedCount: number };
+type Costs = { shift: number; series: number };
+export type Fee = Costs | "unknown";
 
-const FREE: Fee = { shift: 0, series: 0, acceptedCount: 0 };
+const FREE: Costs = { shift: 0, series: 0 };
 
 /** What canceling costs now, or "unknown". Nobody has accepted the days that have no shift yet. */
 export const readFee =
-  (gig: AnyShift): Thunk<Promise<Fee | "unknown">> =>
+  (gig: AnyShift): Thunk<Promise<Fee>> =>
   async (dispatch) => {
     if (isFake(gig)) return FREE;
     const isStanding = gig.shiftRecurrenceId ? true : undefined;
@@ -23,20 +24,24 @@ export const readFee =
     return isSuccess(result) ? read(result.response, gig.id) : "unknown";
   };
 
-const read = (answer: CancellationFee, id: number): Fee => ({
+const read = (answer: CancellationFee, id: number): Costs => ({
   shift: answer.perShiftFees?.find(({ shiftId }) => shiftId === id)?.fee ?? answer.fee ?? 0,
   series: answer.totalFees ?? 0,
-  acceptedCount: answer.acceptedShiftCount ?? 0,
 });
 
-export function describeFee(fee: Fee | "unknown", choice: CancelChoice): string {
-  if (fee === "unknown") return `${FEE_NOTE}.`;
-  if (choice === 1) {
-    return fee.acceptedCount > 0 && fee.series > 0
-      ? `At least one of these shifts has been filled by a pro. The pro(s) needs to be compensated for lost income, so you will be charged ${formatDollars(fee.series)}`
-      : "";
-  }
-  return fee.shift > 0
-    ? `If you choose to cancel this shift, you will be charged ${formatDollars(fee.shift)} according to our cancellation policy. A Pro has already committed to this time and needs to be compensated for the lost income. Do you still want to cancel?`
-    : "";
+/** Nobody knows how much it may be. */
+const UNKNOWN = Number.POSITIVE_INFINITY;
+
+export function costOf(fee: Fee, choice: CancelChoice): number {
+  if (fee === "unknown") return UNKNOWN;
+  return choice === 1 ? fee.series : fee.shift;
+}
+
+export function describeFee(fee: Fee, choice: CancelChoice): string {
+  const cost = costOf(fee, choice);
+  if (cost === 0) return "";
+  if (cost === UNKNOWN) return `${FEE_NOTE}.`;
+  return choice === 1
+    ? `At least one of these shifts has been filled by a pro. The pro(s) needs to be compensated for lost income, so you will be charged ${formatDollars(cost)}`
+    : `If you choose to cancel this shift, you will be charged ${formatDollars(cost)} according to our cancellation policy. A Pro has already committed to this time and needs to be compensated for the lost income. Do you still want to cancel?`;
 }

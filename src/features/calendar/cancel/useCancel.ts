@@ -2,17 +2,18 @@ import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
-import type { Shift } from "#/domain/records/shift";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
+import { openNext } from "#/ui/dialogs/dialogs";
+import type { StandardOptions } from "#/ui/dialogs/options";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import type { CancelChoice } from "./CancelRecurringShiftModal";
-import { cancelShift, endSeries, type Scope } from "./cancelShift";
-import { describeFee, readFee } from "./fee";
+import { cancelShift, endSeries, isCanceled, type Scope } from "./cancelShift";
+import { costOf, describeFee, type Fee, readFee } from "./fee";
 
 const view = "shiftDetails";
 const buttonLabel = "CANCEL SHIFT";
@@ -20,6 +21,10 @@ const buttonLabel = "CANCEL SHIFT";
 const scopes: Record<CancelChoice, Scope> = { 0: null, 1: "all", 2: "unfilled" };
 
 export type Cancel = ReturnType<typeof useCancel>;
+
+/** What the business is asked, and the price that it is told. */
+type Question = { gig: AnyShift; choice: CancelChoice; fee: Fee };
+type Reason = { reason: number; notes: string };
 
 /**
  * Cancels a shift, or more of its series, once the business knows the price and says why. It belongs to
@@ -29,18 +34,22 @@ export function useCancel(onCanceled: () => void) {
   const dispatch = useAppDispatch();
   const reasons = useBusinessState(({ typeEntities }) => typeEntities.shiftCancellationReasonTypes);
   /** The standing shift for which a card asks how much goes. */
-  const [choosing, setChoosing] = useState<AnyShift | null>(null);
+  const [choosing, setChoosing] = useState<Omit<Question, "choice"> | null>(null);
   const [confirmation, reasonPicker] = [useDialog(), useDialog()];
   const asking = useBusy<true>();
   const isOpen = useIsOpen();
 
-  const canceling = useAct(
-    async (gig: AnyShift, scope: Scope, reason: number, notes: string) =>
-      isFake(gig)
-        ? dispatch(endSeries(gig))
-        : dispatch(cancelShift(gig, scope, { reason, notes: reason === OTHER ? notes : "" })),
-    onCanceled,
-  );
+  const canceling = useAct(async (question: Question, why?: Reason) => {
+    const { gig, choice } = question;
+    // A Pro may have accepted while the question stood open.
+    const fee = await dispatch(readFee(gig));
+    if (costOf(fee, choice) > costOf(question.fee, choice)) {
+      openNext(confirm({ gig, choice, fee }, why));
+      return null;
+    }
+    if (isFake(gig)) return dispatch(endSeries(gig));
+    return dispatch(cancelShift(gig, scopes[choice], why ?? { reason: 0, notes: "" }));
+  }, onCanceled);
 
   function onPressNegative() {
     KelvoAnalytics.track("dismissCancelShift", {
@@ -51,37 +60,36 @@ export function useCancel(onCanceled: () => void) {
     });
   }
 
-  async function confirm(gig: AnyShift, choice: CancelChoice) {
-    // The price can change while the screen is open.
-    const fee = await asking.run(true, () => dispatch(readFee(gig)));
-    if (!fee || !isOpen.current) return;
+  /** Whoever has said why isn't asked for it again. */
+  function confirm(question: Question, why?: Reason): StandardOptions {
+    const { gig, choice, fee } = question;
     const isSet = choice !== 0;
     const title = isSet
       ? "Are you sure you want to cancel this set of standing shifts?"
       : "Are you sure you want to cancel this shift?";
     const subTitle = describeFee(fee, choice);
-    confirmation.show({
-      title,
-      titleColor: colors.pomodoro,
-      subTitle,
-      positiveText: isSet ? "CANCEL SHIFTS" : "YES, CANCEL",
-      positiveBackgroundColor: colors.pomodoro,
-      onPressPositive: () =>
-        isFake(gig) ? canceling.run(gig, null, 0, "") : chooseReason(gig, scopes[choice]),
-      negativeText: strings.nevermind,
-      negativeBackgroundColor: colors.white,
-      negativeBorderAndTextColor: "#979797",
-      onPressNegative,
-    });
     KelvoAnalytics.track("viewedModal", {
       modalType: "warning",
       modalTitle: title,
       modalMessage: subTitle,
       view,
     });
+    return {
+      title,
+      titleColor: colors.pomodoro,
+      subTitle,
+      positiveText: isSet ? "CANCEL SHIFTS" : "YES, CANCEL",
+      positiveBackgroundColor: colors.pomodoro,
+      onPressPositive: () =>
+        why || isFake(gig) ? canceling.run(question, why) : chooseReason(question),
+      negativeText: strings.nevermind,
+      negativeBackgroundColor: colors.white,
+      negativeBorderAndTextColor: "#979797",
+      onPressNegative,
+    };
   }
 
-  function chooseReason(gig: Shift, scope: Scope) {
+  function chooseReason(question: Question) {
     reasonPicker.show({
       dialogType: modalDialogType.OPTIONS_DIALOG,
       title: "Please choose cancellation reason",
@@ -95,7 +103,7 @@ export function useCancel(onCanceled: () => void) {
           buttonLabel,
           view,
         });
-        canceling.run(gig, scope, reason, notes);
+        canceling.run(question, { reason, notes: reason === OTHER ? notes : "" });
       },
       negativeText: "NEVER MIND",
       onPressNegative,
@@ -104,22 +112,29 @@ export function useCancel(onCanceled: () => void) {
       action: "onPress",
       target: "modalButton",
       buttonLabel,
-      shiftId: gig.id,
+      shiftId: question.gig.id,
       view,
     });
   }
 
   return {
     isBusy: asking.busy !== null || canceling.isBusy,
-    choosing,
-    start(gig: AnyShift) {
-      if (gig.shiftRecurrenceId) setChoosing(gig);
-      else confirm(gig, 0);
+    choosing: choosing?.gig,
+    async start(gig: AnyShift) {
+      const answers = await asking.run(true, () =>
+        Promise.all([!isFake(gig) && dispatch(isCanceled(gig)), dispatch(readFee(gig))]),
+      );
+      if (!answers || !isOpen.current) return;
+      const [isGone, fee] = answers;
+      // The screen says so by now.
+      if (isGone) return;
+      if (gig.shiftRecurrenceId) setChoosing({ gig, fee });
+      else confirmation.show(confirm({ gig, choice: 0, fee }));
     },
     dismiss: () => setChoosing(null),
     choose(choice: CancelChoice) {
       setChoosing(null);
-      if (choosing) confirm(choosing, choice);
+      if (choosing) confirmation.show(confirm({ ...choosing, choice }));
     },
   };
 }

@@ -12,6 +12,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useByClock } from "#/ui/hooks/useNow";
 import { CancelRecurringShiftModal } from "../cancel/CancelRecurringShiftModal";
+import { SHIFT_CHANGED } from "../cancel/cancelShift";
 import { useCancel } from "../cancel/useCancel";
 import { useMissingLocations } from "../shift/useMissingLocations";
 import { ContactUs } from "./ContactUs";
@@ -42,12 +43,7 @@ export function ShiftDetailsScene() {
   function renderBody() {
     if (!gig) {
       if (isFirst || isLoading || cancel.isBusy) return activityIndicator("large");
-      return (
-        <TryAgain
-          error={error ?? "This shift has changed. Please look for it in your calendar."}
-          reload={reload}
-        />
-      );
+      return <TryAgain error={error ?? SHIFT_CHANGED} reload={reload} />;
     }
     const canChange = !hasStarted && !isReadOnly && gig.status !== "CANCELED";
     return (

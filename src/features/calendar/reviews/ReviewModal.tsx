@@ -86,7 +86,7 @@ export function ReviewModal({ shift, onClose, onRated }: Props) {
           <BodyText1 dark style={styles.text}>
             {`Would you like to work with ${firstName} again?`}
           </BodyText1>
-          <LikeView like={recommends} onRating={review.setRecommends} />
+          <LikeView like={recommends} onRating={review.isSent ? undefined : review.setRecommends} />
           {recommends === false ? <BlockWarning firstName={firstName} /> : null}
         </View>
       )}

@@ -1,13 +1,15 @@
 import { useEffect, useRef, useState } from "react";
 import type { Relationship } from "#/domain/records/booking";
+import type { Shift } from "#/domain/records/shift";
 import { rowsOf } from "#/state/answers";
 import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
-import { useAppDispatch } from "#/state/hooks";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useSendRest } from "./useSendRest";
 
-type Rated = { id: number; organizationId: number; locationId: number; userId: number };
+/** A shift, and the Pro who worked it. */
+type Rated = Shift & { userId: number };
 
 const has =
   (userId: number, isActive = true) =>
@@ -26,13 +28,17 @@ export const setFavorite = (locationId: number, userId: number, active: boolean)
  * What the business thinks of the Pro of a shift. A rating is sent once: after a failure the next try
  * sends only what is missing.
  */
-export function useRating({ id, organizationId, locationId, userId }: Rated) {
+export function useRating(shift: Rated) {
+  const { id, organizationId, locationId, userId } = shift;
   const dispatch = useAppDispatch();
   const sendRest = useSendRest();
-  const [recommends, setRecommends] = useState<boolean | null>(null);
+  // An earlier "no" was stored, but the Pro wasn't blocked.
+  const toBlock = useBusinessState(({ ratings }) => ratings.toBlock);
+  const [isRated] = useState(() => toBlock.some((one) => one.id === id));
+  const [recommends, setRecommends] = useState<boolean | null>(isRated ? false : null);
   const [comments, setComments] = useState("");
   /** From sending on the review stays as it is, unless it was surely not stored. */
-  const [isSent, setIsSent] = useState(false);
+  const [isSent, setIsSent] = useState(isRated);
   /** Undefined while nobody knows. */
   const [isFavorite, setIsFavorite] = useState<boolean>();
   const lookup = useRef<Promise<boolean | undefined>>(Promise.resolve(undefined));
@@ -53,9 +59,11 @@ export function useRating({ id, organizationId, locationId, userId }: Rated) {
           recommends: recommends === true,
           comments,
         }),
-        whether(
-          BusinessActions.getShiftRating(organizationId, id),
-          (ratings) => rowsOf(ratings).length > 0,
+        // A colleague may have reviewed the same shift in another way.
+        whether(BusinessActions.getShiftRating(organizationId, id), (ratings) =>
+          rowsOf(ratings).some(
+            (one) => Boolean(one.recommends) === recommends && (one.comments ?? "") === comments,
+          ),
         ),
       ),
     );
@@ -79,6 +87,16 @@ export function useRating({ id, organizationId, locationId, userId }: Rated) {
     return dispatch(setFavorite(locationId, userId, isWanted));
   }
 
+  async function relate(isFavoriteWanted: boolean): Promise<ApiResult> {
+    const result = await (recommends ? keepFavorite(isFavoriteWanted) : block());
+    if (!isSuccess(result) && result.isOutlived) return result;
+    if (!recommends) dispatch(BusinessActions.setToBlock(shift, !isSuccess(result)));
+    if (isSuccess(result)) return result;
+    const name = shift.acceptedShiftOfferUserFirstName ?? "the Pro";
+    const rest = `${name} isn't ${recommends ? "a favorite" : "blocked"} yet`;
+    return { ...result, error: `Your review is stored, but ${rest}. ${result.error}` };
+  }
+
   return {
     recommends,
     setRecommends,
@@ -89,8 +107,8 @@ export function useRating({ id, organizationId, locationId, userId }: Rated) {
     findFavorite: () => lookup.current,
     submit: (isFavoriteWanted = false) =>
       sendRest({
-        rating: rate,
-        relationship: () => (recommends ? keepFavorite(isFavoriteWanted) : block()),
+        ...(!isRated && { rating: rate }),
+        relationship: () => relate(isFavoriteWanted),
       }),
   };
 }

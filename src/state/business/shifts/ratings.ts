@@ -1,4 +1,4 @@
-import { createReducer } from "@reduxjs/toolkit";
+import { createAction, createReducer } from "@reduxjs/toolkit";
 import type { Shift, ShiftRating } from "#/domain/records/shift";
 import { type About, answersAbout, rowsOf } from "../../answers";
 import type { Call } from "../../api/call";
@@ -8,6 +8,11 @@ import { replace } from "../../merge";
 import type { Id } from "../../schemas/normalize";
 
 export const RatingActions = {
+  /** After a review the Pro may have to be blocked. That is a request of its own, which can fail. */
+  setToBlock: createAction("SET_TO_BLOCK", (shift: Shift, isToBlock: boolean) => ({
+    payload: { shift, isToBlock },
+  })),
+
   getPendingShiftRatings: request(
     "GET_PENDING_SHIFT_RATINGS",
     (orgId: number): Call<Shift[]> => ({
@@ -45,23 +50,31 @@ type RatingsState = {
   pending: Shift[];
   /** Those whose rating the servers wouldn't take. */
   refused: Id[];
+  /** Those that are rated, and whose Pro is still to be blocked. */
+  toBlock: Shift[];
 };
 
-export const ratings = createReducer<RatingsState>({ pending: [], refused: [] }, (on) =>
-  on
-    .addCase(RatingActions.getPendingShiftRatings.success, (ratings, { response }) => {
-      ratings.pending = replace(ratings.pending, rowsOf(response));
-    })
-    .addCase(RatingActions.createShiftRating.success, (ratings, { payload }) => {
-      isRated(ratings, payload.about);
-    })
-    .addCase(RatingActions.createShiftRating.failure, (ratings, { payload, isUnanswered }) => {
-      if (payload && !isUnanswered) ratings.refused.push(payload.about);
-    })
-    // One whose rating is found was rated, though the answer got lost.
-    .addCase(RatingActions.getShiftRating.success, (ratings, { response, payload }) => {
-      if (rowsOf(response).length > 0) isRated(ratings, payload.about);
-    }),
+export const ratings = createReducer<RatingsState>(
+  { pending: [], refused: [], toBlock: [] },
+  (on) =>
+    on
+      .addCase(RatingActions.setToBlock, (ratings, { payload: { shift, isToBlock } }) => {
+        const others = ratings.toBlock.filter(({ id }) => id !== shift.id);
+        ratings.toBlock = isToBlock ? [...others, shift] : others;
+      })
+      .addCase(RatingActions.getPendingShiftRatings.success, (ratings, { response }) => {
+        ratings.pending = replace(ratings.pending, rowsOf(response));
+      })
+      .addCase(RatingActions.createShiftRating.success, (ratings, { payload }) => {
+        isRated(ratings, payload.about);
+      })
+      .addCase(RatingActions.createShiftRating.failure, (ratings, { payload, isUnanswered }) => {
+        if (payload && !isUnanswered) ratings.refused.push(payload.about);
+      })
+      // One whose rating is found was rated, though the answer got lost.
+      .addCase(RatingActions.getShiftRating.success, (ratings, { response, payload }) => {
+        if (rowsOf(response).length > 0) isRated(ratings, payload.about);
+      }),
 );
 
 function isRated(ratings: RatingsState, shiftId: Id) {
