@@ -8,7 +8,7 @@ import {
   isSuccess,
 } from "./api/call";
 import { unreadable } from "./api/exchange";
-import { addressOf, inDoubt } from "./carryOut";
+import { addressOf, inDoubt, type Request } from "./carryOut";
 import type { Thunk } from "./dispatch";
 import { inTurn } from "./inTurn";
 import type { Id } from "./schemas/normalize";
@@ -16,7 +16,7 @@ import type { Id } from "./schemas/normalize";
 type Creation<Answer, Listed, Item> = {
   request: ApiAction<Answer>;
   /** Where the new record shows up. */
-  list: ApiAction<Listed>;
+  list: Request<Listed>;
   /** The records in either answer. */
   read: (answer: Answer | Listed) => readonly Item[];
   /** Whether a record is the one that was sent. */
@@ -68,14 +68,14 @@ export const createOnce =
     });
 
     async function readKnown(): Promise<readonly Id[] | ApiFailureAction> {
-      const before = await dispatch(list);
+      const before = await dispatch(list as ApiAction<Listed>);
       if (isSuccess(before)) return read(before.response).map(({ id }) => id);
       // Servers that refuse the list may still take what is new.
       return isRefusal(before) ? [] : before;
     }
 
     async function findNew(known: readonly Id[]) {
-      const fresh = await dispatch(list);
+      const fresh = await dispatch(list as ApiAction<Listed>);
       if (!isSuccess(fresh)) return undefined;
       const isNew = ({ id }: Item) => !known.includes(id);
       return read(fresh.response).find((item) => isNew(item) && isSame(item)) ?? null;

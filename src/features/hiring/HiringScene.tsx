@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { nanoid } from "@reduxjs/toolkit";
 import { useEffect, useMemo, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
@@ -28,7 +29,8 @@ export function HiringScene() {
   const [tempId] = useState(() => nanoid());
   const [index, setIndex] = useLinkedTab();
   const openings = useOpenings();
-  const { upcoming, past, owesReview, ...interviews } = useInterviews();
+  const isInFront = useIsFocused();
+  const { upcoming, past, owesReview, ...interviews } = useInterviews(isInFront && index > 0);
   const hasCity = useWorkerState(({ me, entities }) =>
     Boolean(entities.user?.[me.id ?? 0]?.geo?.point),
   );
@@ -87,9 +89,14 @@ function useLinkedTab() {
 }
 
 /** The clock decides which of them are over, also while the app stays open. */
-function useInterviews() {
+function useInterviews(isInFront: boolean) {
   const dispatch = useAppDispatch();
   const list = useFreshList(() => dispatch(WorkerActions.findInterviews()), notFetching);
+  // One may have been booked without an answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time they come to the front.
+  useEffect(() => {
+    if (isInFront && !list.isFirst) list.reload();
+  }, [isInFront]);
   const all = useWorkerState(({ hiring }) => hiring.interviews);
   const now = useNow("minute");
   const owesReview = useWorkerState(({ hiring }) => owesInterviewReview(hiring, now));

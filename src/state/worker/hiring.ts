@@ -171,8 +171,8 @@ export const HiringActions = {
 
   /** Another filter, or another city: the list begins anew. */
   invalidatePositions: createAction("INVALIDATE_POSITIONS"),
-  /** What was done, also when the list can't be read again. The answer may have got lost. */
-  interviewBooked: createAction<Interview | undefined>("INTERVIEW_BOOKED"),
+  /** What was done, also when the list can't be read again. */
+  interviewBooked: createAction<Interview>("INTERVIEW_BOOKED"),
   interviewCanceled: createAction<number>("INTERVIEW_CANCELED"),
   interviewReviewed: createAction<{ id: number; at: string }>("INTERVIEW_REVIEWED"),
 };
@@ -227,7 +227,7 @@ export const hiring = createReducer(initial, (on) =>
       hiring.reviewsMissing = response.count ?? 0;
     })
     .addCase(HiringActions.interviewBooked, (hiring, { payload }) => {
-      if (payload) hiring.interviews = uniqueBy("id", [...(hiring.interviews ?? []), payload]);
+      hiring.interviews = uniqueBy("id", [...(hiring.interviews ?? []), payload]);
       hiring.question += 1;
     })
     .addCase(HiringActions.interviewCanceled, (hiring, { payload }) => {

@@ -1,7 +1,9 @@
 import type { Interview, InterviewSlot } from "#/domain/records/hiring";
 import { at } from "#/domain/time/instant";
+import { recordsOf } from "../answers";
 import { type ApiResult, isSuccess } from "../api/call";
 import { carryOut, whether } from "../carryOut";
+import { createOnce } from "../createOnce";
 import type { Thunk } from "../dispatch";
 import { HiringActions, type InterviewReviewBody } from "./hiring";
 
@@ -13,14 +15,20 @@ import { HiringActions, type InterviewReviewBody } from "./hiring";
 const interviewsHave = (isSo: (interview: Interview) => boolean) =>
   whether(HiringActions.findInterviews(), (all) => all.some(isSo));
 
-/** The server gives the interview an id of its own, so position and time tell it. */
+/** One for each position. The server gives it an id of its own, so position and time tell it. */
 export const bookInterview =
   (positionId: number, slot: InterviewSlot): Thunk<Promise<ApiResult>> =>
   async (dispatch) => {
-    const isBooked = interviewsHave(
-      ({ position, startsAt }) => position?.id === positionId && at(startsAt) === at(slot.startsAt),
+    const result = await dispatch(
+      createOnce({
+        request: HiringActions.acceptMeInterview(slot.id),
+        list: HiringActions.findInterviews(),
+        read: recordsOf<Interview>,
+        isSame: ({ position, startsAt }) =>
+          position?.id === positionId && at(startsAt) === at(slot.startsAt),
+        about: `interview for ${positionId}`,
+      }),
     );
-    const result = await dispatch(carryOut(HiringActions.acceptMeInterview(slot.id), isBooked));
     if (isSuccess(result)) dispatch(HiringActions.interviewBooked(result.response));
     return result;
   };
