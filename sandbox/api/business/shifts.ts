@@ -47,7 +47,7 @@ export function shifts(world: World) {
 
   router.get("/organizations/:organizationId/shift_ratings/pending", (request, response) => {
     const pending = shiftsOf(request).filter((shift) => isWaitingForReview(world, shift));
-    response.json(pending.map((shift) => businessShift(world, shift, request.query)));
+    response.json(pending.map((shift) => plainShift(world, shift)));
   });
 
   router.get("/organizations/:organizationId/activated_shift", (request, response) => {

@@ -3,9 +3,15 @@ import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { formatTime, timezoneName } from "#/domain/time/format";
+import { BusinessActions } from "#/state/business/actions";
+import { isFake } from "#/state/business/shifts/days";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ReviewsEmptyState } from "#/ui/artwork/emptyStates";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { AsyncImage } from "#/ui/display/AsyncImage";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
+import { useLoad } from "#/ui/hooks/useLoad";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 import { proOf } from "../shift/pro";
 
@@ -40,10 +46,21 @@ function renderTop({ gig, onPress }: Pick<Props, "gig" | "onPress">) {
       </>
     );
   }
-  return <ReviewCard gig={gig} onPress={onPress} />;
+  return <NextReview waiting={gig} onPress={onPress} />;
 }
 
-function ReviewCard({ gig, onPress }: { gig: Shift; onPress: (gig: Shift) => void }) {
+type CardProps = Pick<Props, "onPress">;
+
+/** The list of those that wait tells neither names nor zone, so the first one is read by itself. */
+function NextReview({ waiting: { id, organizationId }, onPress }: CardProps & { waiting: Shift }) {
+  const dispatch = useAppDispatch();
+  const gig = useBusinessState(({ gigs }) => gigs.byId[id]);
+  const load = useLoad(() => dispatch(BusinessActions.getGig(organizationId, id)), id);
+  if (gig && !isFake(gig)) return <ReviewCard gig={gig} onPress={onPress} />;
+  return load.error ? <TryAgain {...load} /> : activityIndicator("large");
+}
+
+function ReviewCard({ gig, onPress }: CardProps & { gig: Shift }) {
   const pro = proOf(gig);
   const format = (time: string, pattern: string) =>
     formatTime(time, gig.locationTimezone, { format: pattern });
