@@ -208,9 +208,17 @@ test("a manager finds who has worked here, and keeps one as a favorite", async (
   await sandbox.openAs(page, "dana@example.com");
   await press(page, "Past Pros");
   await page.getByRole("textbox", { name: "SEARCH LOCATIONS" }).fill("mission");
+  await sandbox.break({
+    method: "GET",
+    path: "locations/401/relationships/blacklist/list",
+    status: 500,
+  });
   await page.getByRole("button", { name: /^Marisol Mission/ }).click();
-  await expect(page.getByText("Blocked")).toBeVisible();
   const samir = page.getByRole("checkbox", { name: "Favorite: Samir Aziz" });
+  await expect(page.getByRole("button", { name: "Samir Aziz" })).toBeVisible();
+  await expect(samir).toBeHidden();
+  await press(page, "TRY AGAIN");
+  await expect(page.getByText("Blocked")).toBeVisible();
   const path = `locations/401/relationships/favorites`;
   await sandbox.break({ method: "POST", path, status: 500, message: "Not now." });
   await samir.click();

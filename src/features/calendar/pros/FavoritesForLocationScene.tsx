@@ -57,13 +57,15 @@ export function FavoritesForLocationScene() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         refreshControl={refreshControl(load.reload)}
+        // The Pros may be here without those who are blocked.
+        ListHeaderComponent={
+          load.error ? <TryAgain error={load.error} reload={load.reload} /> : null
+        }
         renderItem={({ item }) => (
           <ProsCell
             locationId={id}
             favorite={item}
-            blacklisted={Boolean(
-              blocked?.some(({ userId, active }) => active && userId === item.userId),
-            )}
+            blacklisted={blocked?.some(({ userId, active }) => active && userId === item.userId)}
           />
         )}
       />

@@ -12,7 +12,12 @@ import { LikeIcon, UnLikeIcon } from "#/ui/icons/ratings";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 import { setFavorite } from "../reviews/useRating";
 
-type Props = { locationId: number; favorite: PastPro; blacklisted: boolean };
+type Props = {
+  locationId: number;
+  favorite: PastPro;
+  /** Undefined while nobody knows. */
+  blacklisted?: boolean;
+};
 
 /** A Pro who has worked at a location. The heart makes them its favorite. */
 export function ProsCell({ locationId, favorite: pro, blacklisted }: Props) {
@@ -41,9 +46,8 @@ export function ProsCell({ locationId, favorite: pro, blacklisted }: Props) {
           {name}
         </BodyText1>
       </Pressable>
-      {blacklisted ? (
-        <BodyText2>Blocked</BodyText2>
-      ) : (
+      {blacklisted ? <BodyText2>Blocked</BodyText2> : null}
+      {blacklisted === false ? (
         <Pressable
           role="checkbox"
           aria-checked={isFavorite}
@@ -55,7 +59,7 @@ export function ProsCell({ locationId, favorite: pro, blacklisted }: Props) {
         >
           {isFavorite ? <UnLikeIcon tintColor={colors.pomodoro} /> : <LikeIcon />}
         </Pressable>
-      )}
+      ) : null}
     </View>
   );
 }
