@@ -96,9 +96,10 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await press(dialog(page), "YES, CANCEL");
   await giveReason(page);
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
-  const read = { method: "GET", path: `organizations/301/shifts/${open?.id}` };
-  await sandbox.break({ method: "PUT", path: `${read.path}/cancel`, drop: true });
-  await sandbox.break({ ...read, drop: true });
+  const record = `organizations/301/shifts/${open?.id}`;
+  await sandbox.break({ method: "PUT", path: `${record}/cancel`, drop: true });
+  // It is read before and after.
+  for (let i = 0; i < 2; i++) await sandbox.break({ method: "GET", path: record, drop: true });
   await press(dialog(page), "YES, CANCEL");
   await press(dialog(page), "OK");
   await press(page, "CANCEL SHIFT");

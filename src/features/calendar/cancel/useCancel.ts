@@ -2,7 +2,10 @@ import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
+import type { Shift } from "#/domain/records/shift";
+import { type ApiResult, nothingToAsk } from "#/state/api/call";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
+import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -24,7 +27,7 @@ export type Cancel = ReturnType<typeof useCancel>;
 
 /** What the business is asked, and the price that it is told. */
 type Question = { gig: AnyShift; choice: CancelChoice; fee: Fee };
-type Reason = { reason: number; notes: string };
+type Cancellation = Thunk<Promise<ApiResult>, never>;
 
 /**
  * Cancels a shift, or more of its series, once the business knows the price and says why. It belongs to
@@ -39,16 +42,19 @@ export function useCancel(onCanceled: () => void) {
   const asking = useBusy<true>();
   const isOpen = useIsOpen();
 
-  const canceling = useAct(async (question: Question, why?: Reason) => {
+  /** Whether it is gone by now, and what it costs. */
+  const look = (gig: AnyShift) =>
+    Promise.all([isFake(gig) ? false : dispatch(isCanceled(gig)), dispatch(readFee(gig))]);
+
+  const canceling = useAct(async (question: Question, cancellation: Cancellation) => {
     const { gig, choice } = question;
-    // A Pro may have accepted while the question stood open.
-    const fee = await dispatch(readFee(gig));
-    if (costOf(fee, choice) > costOf(question.fee, choice)) {
-      openNext(confirm({ gig, choice, fee }, why));
-      return null;
-    }
-    if (isFake(gig)) return dispatch(endSeries(gig));
-    return dispatch(cancelShift(gig, scopes[choice], why ?? { reason: 0, notes: "" }));
+    // While the question stood open, an earlier try may have come through, or a Pro may have accepted.
+    const [isGone, fee] = await look(gig);
+    if (isGone && choice === 0) return nothingToAsk;
+    if (costOf(fee, choice) <= costOf(question.fee, choice)) return dispatch(cancellation);
+    const dearer = { ...question, fee };
+    openNext(confirm(dearer, () => canceling.run(dearer, cancellation)));
+    return null;
   }, onCanceled);
 
   function onPressNegative() {
@@ -60,9 +66,7 @@ export function useCancel(onCanceled: () => void) {
     });
   }
 
-  /** Whoever has said why isn't asked for it again. */
-  function confirm(question: Question, why?: Reason): StandardOptions {
-    const { gig, choice, fee } = question;
+  function confirm({ choice, fee }: Question, onPressPositive: () => void): StandardOptions {
     const isSet = choice !== 0;
     const title = isSet
       ? "Are you sure you want to cancel this set of standing shifts?"
@@ -80,8 +84,7 @@ export function useCancel(onCanceled: () => void) {
       subTitle,
       positiveText: isSet ? "CANCEL SHIFTS" : "YES, CANCEL",
       positiveBackgroundColor: colors.pomodoro,
-      onPressPositive: () =>
-        why || isFake(gig) ? canceling.run(question, why) : chooseReason(question),
+      onPressPositive,
       negativeText: strings.nevermind,
       negativeBackgroundColor: colors.white,
       negativeBorderAndTextColor: "#979797",
@@ -89,7 +92,14 @@ export function useCancel(onCanceled: () => void) {
     };
   }
 
-  function chooseReason(question: Question) {
+  function ask(question: Question) {
+    const { gig } = question;
+    const goOn = () =>
+      isFake(gig) ? canceling.run(question, endSeries(gig)) : chooseReason(question, gig);
+    confirmation.show(confirm(question, goOn));
+  }
+
+  function chooseReason(question: Question, gig: Shift) {
     reasonPicker.show({
       dialogType: modalDialogType.OPTIONS_DIALOG,
       title: "Please choose cancellation reason",
@@ -103,7 +113,8 @@ export function useCancel(onCanceled: () => void) {
           buttonLabel,
           view,
         });
-        canceling.run(question, { reason, notes: reason === OTHER ? notes : "" });
+        const why = { reason, notes: reason === OTHER ? notes : "" };
+        canceling.run(question, cancelShift(gig, scopes[question.choice], why));
       },
       negativeText: "NEVER MIND",
       onPressNegative,
@@ -112,7 +123,7 @@ export function useCancel(onCanceled: () => void) {
       action: "onPress",
       target: "modalButton",
       buttonLabel,
-      shiftId: question.gig.id,
+      shiftId: gig.id,
       view,
     });
   }
@@ -121,20 +132,18 @@ export function useCancel(onCanceled: () => void) {
     isBusy: asking.busy !== null || canceling.isBusy,
     choosing: choosing?.gig,
     async start(gig: AnyShift) {
-      const answers = await asking.run(true, () =>
-        Promise.all([!isFake(gig) && dispatch(isCanceled(gig)), dispatch(readFee(gig))]),
-      );
+      const answers = await asking.run(true, () => look(gig));
       if (!answers || !isOpen.current) return;
       const [isGone, fee] = answers;
       // The screen says so by now.
       if (isGone) return;
       if (gig.shiftRecurrenceId) setChoosing({ gig, fee });
-      else confirmation.show(confirm({ gig, choice: 0, fee }));
+      else ask({ gig, choice: 0, fee });
     },
     dismiss: () => setChoosing(null),
     choose(choice: CancelChoice) {
       setChoosing(null);
-      if (choosing) confirmation.show(confirm({ ...choosing, choice }));
+      if (choosing) ask({ ...choosing, choice });
     },
   };
 }
