@@ -3,13 +3,18 @@ import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { useScreen } from "#/navigation/useScreen";
-import { bodyOf, isComplete, type PlaceForm, placeFormOf } from "#/shared/places/form/placeForm";
+import {
+  bodyOf,
+  isComplete,
+  isStoredAs,
+  type PlaceForm,
+  placeFormOf,
+} from "#/shared/places/form/placeForm";
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { holds } from "#/state/merge";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
@@ -47,12 +52,10 @@ export function BusinessEditScene() {
   const save = useAct(
     () => {
       const { placeId: _place, ...body } = bodyOf(form);
-      const { name, addressLines, city, state, phone } = body;
-      const isStored = whether(BusinessActions.getMe(), ({ entities }) =>
-        holds(entities.organizations?.[organizationId], {
-          ...{ name, addressLines, city, state, phone, email },
-        }),
-      );
+      const isStored = whether(BusinessActions.getMe(), ({ entities }) => {
+        const found = entities.organizations?.[organizationId];
+        return isStoredAs(found, body) && (found?.email ?? "") === email;
+      });
       const request = BusinessActions.updateOrganization(organizationId, { ...body, email });
       return dispatch(carryOut(request, isStored));
     },

@@ -5,15 +5,17 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getInviteLabel } from "#/domain/booking/contacts";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
-import type { OnsiteContact } from "#/domain/records/booking";
 import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import { savedContactsIn } from "#/state/business/locations/onsiteContacts";
 import { carryOut, whether } from "#/state/carryOut";
+import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { holds } from "#/state/merge";
+import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { CheckBox } from "#/ui/choices/CheckBox";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -25,7 +27,8 @@ import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 
-type Outcome = { message: string; isDelivered?: boolean };
+/** `problem` is that of an invitation. The contact itself is stored. */
+type Outcome = { message: string; problem?: string };
 
 const UNDELIVERED =
   "Invitation delivery failed. On-site contacts must have a unique phone number and email address.";
@@ -51,19 +54,17 @@ export function OnsiteContactScene() {
   const find = BusinessActions.findLocationOnsiteContacts(locationId);
 
   async function create() {
-    let added: OnsiteContact | undefined;
-    const isThere = whether(find, (contacts) => {
-      added = rowsOf(contacts).findLast(
-        ({ id, phone, firstName }) =>
-          id !== null && phone === body.phone && firstName === body.firstName,
-      );
-      return added !== undefined;
-    });
-    const request = BusinessActions.createLocationOnsiteContact(locationId, body);
-    const result = await dispatch(carryOut(request, isThere));
+    const result = await dispatch(
+      createOnce({
+        request: BusinessActions.createLocationOnsiteContact(locationId, body),
+        list: find,
+        read: savedContactsIn,
+        isSame: ({ phone, firstName }) => phone === body.phone && firstName === body.firstName,
+      }),
+    );
     if (!isSuccess(result)) return result;
-    if (!result.response) dispatch(BusinessActions.handToBooking({ onsiteContact: added }));
-    const isKnown = asLocationContact && !(result.response ?? added)?.userId;
+    dispatch(BusinessActions.handToBooking({ onsiteContact: result.response }));
+    const isKnown = asLocationContact && !result.response.userId;
     const message = isKnown
       ? "Created on-site contact, but user already has account on Kelvo! Could not add them as location contact!"
       : "Created on-site contact!";
@@ -88,7 +89,10 @@ export function OnsiteContactScene() {
     );
     const isDelivered = isSuccess(invited) && Boolean(invited.response?.isInvitationQueued);
     bookAnalytics.onOnsiteContactInvite(id, isDelivered);
-    return { ...result, response: { message, isDelivered } as Outcome };
+    if (isDelivered) return { ...result, response: { message } as Outcome };
+    const isUnknown = !isSuccess(invited) && invited.isUnanswered;
+    const problem = isUnknown ? strings.unknown_whether_sent : UNDELIVERED;
+    return { ...result, response: { message, problem } as Outcome };
   }
 
   const save = useAct(
@@ -97,9 +101,9 @@ export function OnsiteContactScene() {
       await dispatch(find);
       return result;
     },
-    ({ response: { message, isDelivered } }) =>
-      isDelivered === false
-        ? openNext({ title: "Error", subTitle: `${message} ${UNDELIVERED}`, negativeText: "OK" })
+    ({ response: { message, problem } }) =>
+      problem
+        ? openNext({ title: "Error", subTitle: `${message} ${problem}`, negativeText: "OK" })
         : openNext(
             { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
             { onClosed: goBack },

@@ -1,13 +1,13 @@
-import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { notServed } from "#/domain/booking/notServed";
 import type { Location } from "#/domain/records/organization";
+import { isStoredAs } from "#/shared/places/form/placeForm";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { LocationBody } from "#/state/business/locations/locations";
 import { carryOut, whether } from "#/state/carryOut";
-import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { holds } from "#/state/merge";
+import { createOnce } from "#/state/createOnce";
+import { useAppDispatch } from "#/state/hooks";
 import { useAct } from "#/ui/hooks/useAct";
 import { tellUploadFailed } from "../EditLogo";
 
@@ -19,41 +19,34 @@ export function useSaveLocation(
   onDone: (message: string) => void,
 ) {
   const dispatch = useAppDispatch();
-  const locations = useBusinessState(({ locationEntities }) => locationEntities.locations);
-  /** What was there before the first try. */
-  const [known] = useState(locations);
 
   async function create(body: LocationBody) {
-    const find = BusinessActions.getOrgLocations(organizationId);
-    let added: Location | undefined;
-    const exists = whether(find, ({ entities }) => {
-      added = Object.values((entities.locations ?? {}) as Record<number, Location>).find(
-        ({ id, name, addressLines }) =>
-          !known[id] && name === body.name && addressLines?.line_1 === body.addressLines?.line_1,
-      );
-      return added !== undefined;
-    });
-    const request = BusinessActions.createNewLocation(organizationId, body);
-    const result = await dispatch(carryOut(request, exists));
-    if (!isSuccess(result)) return result;
-    const [created = added] = Object.values(
-      (result.response?.entities.locations ?? {}) as Record<number, Location>,
+    const list = BusinessActions.getOrgLocations(organizationId);
+    const result = await dispatch(
+      createOnce({
+        request: BusinessActions.createNewLocation(organizationId, body),
+        list,
+        read: ({ entities }) => Object.values(entities.locations ?? {}),
+        isSame: ({ name, addressLines }) =>
+          name === body.name && addressLines?.line_1 === body.addressLines?.line_1,
+      }),
     );
-    if (created && logo) {
-      const sent = await dispatch(BusinessActions.uploadLocationPhoto(created.id, logo));
+    if (!isSuccess(result)) return result;
+    const { response: location } = result;
+    if (logo) {
+      const sent = await dispatch(BusinessActions.uploadLocationPhoto(location.id, logo));
       if (!isSuccess(sent)) tellUploadFailed();
     }
-    await dispatch(find);
-    if (!result.response) dispatch(BusinessActions.handToBooking({ location: created }));
-    return { ...result, response: created };
+    await dispatch(list);
+    dispatch(BusinessActions.handToBooking({ location }));
+    return result;
   }
 
   async function update(id: number, body: LocationBody) {
-    const { name, addressLines, city, state, phone, instructions } = body;
     let stored: Location | undefined;
     const isStored = whether(BusinessActions.getLocationDetails(id), ({ entities }) => {
       stored = entities.locations?.[id];
-      return holds(stored, { name, addressLines, city, state, phone, instructions });
+      return isStoredAs(stored, body) && (stored?.instructions ?? "") === body.instructions;
     });
     const result = await dispatch(carryOut(BusinessActions.updateLocation(id, body), isStored));
     if (!isSuccess(result)) return result;

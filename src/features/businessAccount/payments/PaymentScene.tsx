@@ -61,6 +61,15 @@ export function PaymentScene() {
     isReady ? accountId : null,
   );
 
+  const hasNone = Object.keys(methods).length === 0;
+  const isMethodMissing = hasNone || !(method || details.isFirst || details.error);
+
+  function addMethod() {
+    if (hasNone) navigate("NewPaymentMethod", { billingAccountId: accountId, showACH: true });
+    // One is stored, but doesn't pay for this account yet.
+    else navigate("EditPaymentMethod", { selectedBillingAccountId: accountId });
+  }
+
   function renderDetails() {
     if (details.error) return <TryAgain {...details} />;
     if (details.isFirst && !method && locations.length === 0) return activityIndicator("small");
@@ -123,14 +132,8 @@ export function PaymentScene() {
               if (chosen?.id === accountId) details.reload();
             }}
           />
-          {Object.keys(methods).length === 0 ? (
-            <ActionButtonView
-              usePhoneXStyling
-              title="ADD PAYMENT METHOD"
-              onPress={() =>
-                navigate("NewPaymentMethod", { billingAccountId: accountId, showACH: true })
-              }
-            />
+          {isMethodMissing ? (
+            <ActionButtonView usePhoneXStyling title="ADD PAYMENT METHOD" onPress={addMethod} />
           ) : null}
           {renderDetails()}
         </ScrollView>

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import type { TransferMethodBody } from "#/domain/records/organization";
 import { isMethodOf, methodsIn } from "#/shared/payment/newMethod";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -32,8 +32,9 @@ export function useAddMethod(billingAccountId: number) {
       created.current = { typed, id: result.response.id };
     }
     const paying = await dispatch(payWith(billingAccountId, created.current.id));
+    if (isSuccess(paying) || paying.isOutlived) return paying;
     // A location without a billing account has 0, and for that nobody keeps a method.
-    const counts = billingAccountId !== 0 || isSuccess(paying) || paying.isOutlived;
-    return counts ? paying : { type: "SUCCESS", response: undefined, payload: undefined };
+    if (billingAccountId === 0) return nothingToAsk;
+    return { ...paying, error: `Unable to set up the default charge method. ${paying.error}` };
   };
 }

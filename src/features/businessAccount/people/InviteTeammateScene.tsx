@@ -7,11 +7,11 @@ import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { AssignedLocations } from "#/shared/places/AssignedLocations";
-import { rowsOf } from "#/state/answers";
+import { recordsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { assignLocations } from "#/state/business/account/assignLocations";
 import { BusinessActions } from "#/state/business/actions";
-import { carryOut, whether } from "#/state/carryOut";
+import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -35,9 +35,6 @@ export function InviteTeammateScene() {
   const [form, setForm] = useState(nobody);
   const [locationIds, setLocationIds] = useState<number[]>([]);
   const locations = useActiveLocations().filter(({ id }) => locationIds.includes(id));
-  const team = useBusinessState(({ orgUsers }) => orgUsers);
-  /** Who was there before the first try. */
-  const [known] = useState(team);
   const fields = useRef<Partial<Record<keyof typeof nobody, TextInput | null>>>({});
 
   useEffect(() => {
@@ -51,30 +48,28 @@ export function InviteTeammateScene() {
 
   const invite = useAct(
     async () => {
-      const body = { ...form, phone: formatE164(form.phone) };
-      const find = BusinessActions.getOrgUsers(organizationId);
-      const isIn = whether(find, (users) =>
-        rowsOf(users).some(
-          ({ id, email }) => email === form.email && !known.some((one) => one.id === id),
-        ),
+      const list = BusinessActions.getOrgUsers(organizationId);
+      const invited = await dispatch(
+        createOnce({
+          request: BusinessActions.inviteOrgUser(organizationId, {
+            ...form,
+            phone: formatE164(form.phone),
+          }),
+          list,
+          read: recordsOf<{ id: number; email?: string }>,
+          isSame: ({ email }) => email === form.email,
+        }),
       );
-      const request = BusinessActions.inviteOrgUser(organizationId, body);
-      const invited = await dispatch(carryOut(request, isIn));
       if (!isSuccess(invited)) return invited;
-
-      const found = await dispatch(find);
-      const added = isSuccess(found)
-        ? rowsOf(found.response).find(({ email }) => email === form.email)
-        : undefined;
-      const userId = invited.response?.id ?? added?.id;
       KelvoAnalytics.track("invitedUser", { result: "success", organizationId });
-      if (!userId || locationIds.length === 0) return { ...invited, response: locationIds.length };
-      const assigned = await dispatch(assignLocations(userId, [], locationIds));
-      KelvoAnalytics.track("addLocationContact", {
-        result: assigned.failure ? "failure" : "success",
-        locations: JSON.stringify(assigned.locationIds),
-      });
-      await dispatch(find);
+      const assigned = await dispatch(assignLocations(invited.response.id, [], locationIds));
+      if (locationIds.length > 0) {
+        KelvoAnalytics.track("addLocationContact", {
+          result: assigned.failure ? "failure" : "success",
+          locations: JSON.stringify(assigned.locationIds),
+        });
+      }
+      await dispatch(list);
       return { ...invited, response: locationIds.length - assigned.locationIds.length };
     },
     ({ response: missing }) =>

@@ -1,5 +1,6 @@
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import type { Location, Organization } from "#/domain/records/organization";
+import { holds } from "#/state/merge";
 
 export const emptyPlace = {
   name: "",
@@ -38,6 +39,13 @@ export function bodyOf(place: PlaceForm) {
     catering: kind === "catering",
     commissary: kind === "commissary",
   };
+}
+
+/** Whether all is stored as it was sent, except what can't be read again. */
+export function isStoredAs(stored: Partial<Location | Organization> | undefined, sent: object) {
+  const { catering, commissary } = stored ?? {};
+  const kinds = { catering: Boolean(catering), commissary: Boolean(commissary) };
+  return holds({ ...sent, ...bodyOf(placeFormOf(stored ?? {}, "")), ...kinds }, sent);
 }
 
 /** The form of something that exists. Its category is told by the caller, since both flags can be set. */
