@@ -9,6 +9,7 @@ import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useFreshList } from "#/ui/hooks/useFreshList";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { useByClock } from "#/ui/hooks/useNow";
+import { usePolling } from "#/ui/hooks/usePolling";
 import { useLoadDay } from "./useLoadDay";
 import { useMarkedDays } from "./useMarkedDays";
 import { useStandingShifts } from "./useStandingShifts";
@@ -68,7 +69,8 @@ export function useCalendar() {
     spanOf(month, lastOfMonth),
   );
   // A bank account that isn't verified yet shows a notice.
-  useLoad(() => dispatch(BusinessActions.findChargeMethods(organizationId)), organizationId);
+  const methods = useLoad(() => dispatch(BusinessActions.findChargeMethods(organizationId)));
+  usePolling(() => methods.error && methods.reload());
   const reviews = useFreshList(async () => {
     const [pending] = await Promise.all([
       dispatch(BusinessActions.getPendingShiftRatings(organizationId)),

@@ -85,7 +85,10 @@ const initial: GigsState = {
 /** The shifts of the business, as its calendar shows them. */
 export const gigs = createReducer(initial, (on) =>
   on
-    .addCase(GigActions.findGigs.started, startFetching)
+    .addCase(GigActions.findGigs.started, (gigs, { payload }) => {
+      // Other questions don't bring what was booked on a day.
+      if (payload.selectedDate) startFetching(gigs);
+    })
     .addCase(GigActions.findGigs.failure, endFetching)
     .addCase(GigActions.findGigs.success, (gigs, { response, payload }) => {
       endFetching(gigs);
