@@ -2,8 +2,8 @@ import { type ApiResult, isSuccess } from "./api/call";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 
 /**
- * Asks something on the way to what the user wants to do. It tries twice, and then, or when that takes too
- * long, they go on without an answer.
+ * Asks something on the way to what the user wants. If two tries bring no answer, or take too long, they go
+ * on without.
  *
  * @param first is the question itself if it is already under way.
  */

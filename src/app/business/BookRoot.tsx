@@ -3,6 +3,7 @@ import { AppNavigator } from "#/navigation/AppNavigator";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
 import { useAppRoot } from "../root/useAppRoot";
@@ -27,10 +28,12 @@ const reportedTabs: Record<string, string> = { Calendar: "calendar", Me: "me", M
 /** What runs for the whole life of the process. On its own, what it learns doesn't draw all screens anew. */
 function Life() {
   const dispatch = useAppDispatch();
-  useAppRoot(() => {
-    dispatch(BusinessActions.findTypes());
-    dispatch(BusinessActions.getAllEnums());
-  });
+  const visits = useAppRoot();
+  const types = [
+    () => dispatch(BusinessActions.findTypes()),
+    () => dispatch(BusinessActions.getAllEnums()),
+  ];
+  useAsk(visits > 0 ? types : [], visits);
   // The form for a new business signs in again by itself.
   const isLoggedIn = useBusinessState(({ me }) => me.isLoggedIn === true);
   useSession(isLoggedIn);

@@ -5,14 +5,16 @@ import { navigate } from "#/navigation/navigation";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { settings } from "#/platform/build/configuration";
 import { LinkFollower } from "#/shared/session/LinkFollower";
+import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { Toast } from "#/ui/display/Toast";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { ImpersonationToast } from "../home/ImpersonationToast";
-import { loadExperiments } from "../home/loadExperiments";
+import { openExperiments } from "../home/openExperiments";
 import { useBadge } from "../home/useBadge";
 import { useChat } from "../home/useChat";
 import { useRequests } from "../home/useRequests";
@@ -44,15 +46,18 @@ export function HomeScene({ children }: PropsWithChildren) {
 
   usePolling(() => dispatch(ConnectionsActions.getMeConnectionsRequested("received")), 15_000);
 
+  const [questions] = useState(() => [
+    () => dispatch(BusinessActions.getMe()),
+    ...dispatch(openExperiments({ ...user, organizationId: organizationId ?? undefined })),
+    async () =>
+      organizationId ? dispatch(BusinessActions.getOrgLocations(organizationId)) : nothingToAsk,
+    () => dispatch(BusinessActions.getPromoCodesEnums()),
+    () => dispatch(ChatActions.getChatAbuseTypes()),
+  ]);
+  useAsk(questions);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
-  useEffect(() => {
-    identifyWith3rdPartyTools(user);
-    dispatch(BusinessActions.getMe());
-    dispatch(loadExperiments({ ...user, organizationId: organizationId ?? undefined }));
-    if (organizationId) dispatch(BusinessActions.getOrgLocations(organizationId));
-    dispatch(BusinessActions.getPromoCodesEnums());
-    dispatch(ChatActions.getChatAbuseTypes());
-  }, []);
+  useEffect(() => identifyWith3rdPartyTools(user), []);
 
   return (
     <View style={{ flex: 1 }}>

@@ -2,9 +2,12 @@ import { useEffect } from "react";
 import { onAppState } from "#/platform/device/appState";
 import { device } from "#/platform/device/device";
 import { tell } from "#/platform/services/tell";
+import { nothingToAsk } from "#/state/api/call";
+import { noAnswer } from "#/state/api/exchange";
 import { useAppDispatch, useIsImpersonation, useSharedState } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";
 import { startChat } from "#/state/social/chat/startChat";
+import { useAsk } from "#/ui/hooks/useAsk";
 
 const isIPhone = device.os === "ios";
 
@@ -20,9 +23,14 @@ export function useChat() {
   const isImpersonation = useIsImpersonation();
   const ownUserId = isImpersonation ? null : userId;
 
+  async function connect() {
+    const isConnected = (await dispatch(startChat())) !== null;
+    return isConnected ? nothingToAsk : { type: "", ...noAnswer() };
+  }
+  useAsk(ownUserId ? [connect] : [], ownUserId ?? 0);
   useEffect(() => {
     if (!ownUserId) return;
-    dispatch(startChat());
+    // The token may have expired meanwhile.
     return onAppState((state) => {
       if (state === "active") dispatch(startChat());
     });
@@ -34,9 +42,9 @@ export function useChat() {
       client?.registerForPushes(isIPhone ? "apn" : "fcm", token).catch(console.error);
   }, [ownUserId, client, apnToken, fcmToken]);
 
+  const receiver = ownUserId && fcmToken ? `${ownUserId} ${fcmToken}` : "";
+  useAsk(receiver ? [() => dispatch(PushDeviceActions.saveDeviceToken(fcmToken))] : [], receiver);
   useEffect(() => {
-    if (!ownUserId || !fcmToken) return;
-    dispatch(PushDeviceActions.saveDeviceToken(fcmToken));
-    if (!isIPhone) tell("braze pushes", { token: fcmToken });
-  }, [dispatch, ownUserId, fcmToken]);
+    if (receiver && !isIPhone) tell("braze pushes", { token: fcmToken });
+  }, [receiver, fcmToken]);
 }

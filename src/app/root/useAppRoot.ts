@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { CrashReporter } from "#/analytics/CrashReporter";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isProApp } from "#/platform/build/client";
@@ -11,12 +11,11 @@ import { usePushes } from "./usePushes";
 import { useStoredImpersonation } from "./useStoredImpersonation";
 
 /**
- * What runs for the whole life of the process, in both apps. `load` brings the type tables, at the
- * start and at each return to the app.
+ * What runs for the whole life of the process, in both apps. Returns how often the user has come to the app
+ * so far: 0 until the first screen stands.
  */
-export function useAppRoot(load: () => void) {
-  const latest = useRef(load);
-  latest.current = load;
+export function useAppRoot(): number {
+  const [visits, setVisits] = useState(0);
   // While the splash finds out who is signed in, nobody is a new anonymous device.
   const isSignedOut = useSharedState(
     ({ me, router }) => me.id === null && router.routeName !== "Splash",
@@ -28,7 +27,7 @@ export function useAppRoot(load: () => void) {
     function arrive() {
       // Whoever opens the app has seen what the number on its icon was about.
       setBadge(0);
-      latest.current();
+      setVisits((last) => last + 1);
     }
     whenIdle().then(arrive);
     return onAppState((state) => {
@@ -40,4 +39,5 @@ export function useAppRoot(load: () => void) {
   useEffect(() => {
     if (isSignedOut) KelvoAnalytics.identify({});
   }, [isSignedOut]);
+  return visits;
 }

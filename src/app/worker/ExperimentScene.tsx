@@ -6,15 +6,14 @@ import {
 } from "#/domain/constants/experiments";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import { isSuccess } from "#/state/api/call";
-import { atMost } from "#/state/atMost";
+import { storage } from "#/platform/storage/storage";
+import { askAside } from "#/state/askAside";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { SplashImage } from "../SplashImage";
 import { useLeadOn } from "../useLeadOn";
-
-const ANSWERS_MAY_TAKE_MS = 6_000;
 
 /** The gate to the home of a signed-in worker: it loads what decides which tabs there are. */
 export function ExperimentScene() {
@@ -26,14 +25,10 @@ export function ExperimentScene() {
   useLeadOn(async () => {
     const { email = "", id: userId = "", isFeedBanned } = user ?? {};
     const ask = (name: ExperimentName, out: ExperimentProperty, who: object = { email, userId }) =>
-      atMost(
-        ANSWERS_MAY_TAKE_MS,
-        dispatch(ExperimentActions.getMeExperiment(name, { ...who, out })),
-      );
+      askAside(() => dispatch(ExperimentActions.getMeExperiment(name, { ...who, out })));
 
-    dispatch(WorkerActions.findTypes());
     const [worker, networkTab] = await Promise.all([
-      atMost(ANSWERS_MAY_TAKE_MS, dispatch(WorkerActions.getMeWorker())),
+      askAside(() => dispatch(WorkerActions.getMeWorker())),
       ask(EXPERIMENT_IDS.NETWORK_TAB, EXPERIMENT_OUT_IDS.NETWORK_TAB_ENABLED),
       ask(EXPERIMENT_IDS.PRO_DEFAULT_TAB, EXPERIMENT_OUT_IDS.PRO_DEFAULT_TAB),
       ask(EXPERIMENT_IDS.CORVANE_SIGN_UP, EXPERIMENT_OUT_IDS.CORVANE_SIGN_UP_ENABLED, { userId }),
@@ -43,12 +38,13 @@ export function ExperimentScene() {
       ask(EXPERIMENT_IDS.FEED_MENTIONS_PARSING, EXPERIMENT_OUT_IDS.FEED_MENTIONS_PARSING_ENABLED),
     ]);
 
-    // One bad connection must not take the gigs away until the next start.
-    const isKnown = worker && isSuccess(worker);
-    const fresh = isKnown && worker.response.entities.user?.[worker.response.result];
+    // A bad connection must not take tabs away until the next start: then all is as it was last time.
+    const fresh = worker?.entities.user?.[worker.result];
     const isApproved = fresh ? fresh.worker?.approved : me.approved;
-    const hasNetworkTab =
-      networkTab && isSuccess(networkTab) && networkTab.response.networkTabEnabled;
+    const hasNetworkTab = networkTab
+      ? networkTab.networkTabEnabled === true
+      : await getStored<boolean>("hasNetworkTab");
+    void storage.set("hasNetworkTab", String(hasNetworkTab));
     const home = homeOf(Boolean(isFeedBanned), Boolean(isApproved), Boolean(hasNetworkTab));
     return () => navigate(home, params);
   });

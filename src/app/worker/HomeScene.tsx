@@ -9,9 +9,10 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { ImpersonationToast } from "../home/ImpersonationToast";
-import { loadExperiments } from "../home/loadExperiments";
+import { openExperiments } from "../home/openExperiments";
 import { useBadge } from "../home/useBadge";
 import { useChat } from "../home/useChat";
 import { useRequests } from "../home/useRequests";
@@ -50,21 +51,27 @@ export function HomeScene({ children }: PropsWithChildren) {
 
   async function readTerms() {
     const result = await dispatch(WorkerActions.getMe());
-    if (!isSuccess(result)) return;
-    const { entities, result: id } = result.response;
-    setAreTermsNew(entities.user?.[id]?.termsAccepted === false);
+    if (isSuccess(result)) {
+      const { entities, result: id } = result.response;
+      setAreTermsNew(entities.user?.[id]?.termsAccepted === false);
+    }
+    return result;
   }
+
+  const [questions] = useState(() => [
+    readTerms,
+    ...dispatch(openExperiments(user ?? {})),
+    () => dispatch(WorkerActions.findAllGigs()),
+    () => dispatch(ChatActions.getChatAbuseTypes()),
+    () => dispatch(WorkerActions.getMeInterviewsPastUpdated(PAST_INTERVIEWS)),
+  ]);
+  useAsk(questions);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is opened.
   useEffect(() => {
     identifyWith3rdPartyTools(user);
-    readTerms();
     // The next start restores only the session of a worker who got this far.
     storage.set("approved", "true");
-    dispatch(loadExperiments(user ?? {}));
-    dispatch(WorkerActions.findAllGigs());
-    dispatch(ChatActions.getChatAbuseTypes());
-    dispatch(WorkerActions.getMeInterviewsPastUpdated(PAST_INTERVIEWS));
   }, []);
 
   useLocationPermission(isWelcomed);

@@ -4,6 +4,7 @@ import { tell } from "#/platform/services/tell";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { RouterActions } from "#/state/router";
 import { WorkerActions } from "#/state/worker/actions";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
 import { useAppRoot } from "../root/useAppRoot";
@@ -27,10 +28,8 @@ function Life() {
   const dispatch = useAppDispatch();
   // The skills are the only ones that a sign-out drops.
   const hasTypes = useWorkerState(({ entities }) => Object.keys(entities.skills ?? {}).length > 0);
-  useAppRoot(() => {
-    // Without the reasons, for one, no gig can be cancelled.
-    if (!hasTypes) dispatch(WorkerActions.findTypes());
-  });
+  const lacksTypes = useAppRoot() > 0 && !hasTypes;
+  useAsk(lacksTypes ? [() => dispatch(WorkerActions.findTypes())] : [], String(lacksTypes));
   useSession();
 
   useEffect(() => {

@@ -5,6 +5,8 @@ export type StorageKey =
   | "login"
   | "user"
   | "approved"
+  // Whether the worker's home had this tab
+  | "hasNetworkTab"
   | "impersonationDetails"
   | "rolesOrder"
   // The answers of an unfinished sign-up

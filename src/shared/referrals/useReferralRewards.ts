@@ -1,12 +1,13 @@
-import { useEffect } from "react";
 import { useStore } from "react-redux";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { EXPERIMENT_OUT_IDS, type ExperimentProperty } from "#/domain/constants/experiments";
 import { REFERRAL_REWARD } from "#/domain/constants/referrals";
 import { isProApp } from "#/platform/build/client";
+import { isAnswer } from "#/state/api/call";
 import { ExperimentActions, type ExperimentResult, type MeExperiments } from "#/state/experiments";
 import { useAppDispatch, useSharedState, useWorkerState } from "#/state/hooks";
+import { useAsk } from "#/ui/hooks/useAsk";
 
 const {
   P2C_REFERRAL_REWARD_TYPE: TYPE,
@@ -64,15 +65,16 @@ export function useAskReferralRewards(...asked: Programme[]) {
   const organizationId = useSharedState(({ me }) =>
     "organizationId" in me ? (me.organizationId ?? undefined) : undefined,
   );
-  const names = asked.join(" ");
-  useEffect(() => {
-    for (const name of names.split(" ") as Programme[]) {
-      const out = Object.keys(programmes[name]) as ExperimentProperty[];
-      const whose = isProApp ? { userId } : { organizationId };
-      dispatch(ExperimentActions.getMeExperiment(name, { ...whose, out })).then(() => {
-        const { recordExperimentExposure } = isProApp ? workAnalytics : bookAnalytics;
-        recordExperimentExposure(name, termsOf(name, getState().me.experiments));
-      });
+  const whose = isProApp ? { userId } : { organizationId };
+
+  const ask = (name: Programme) => async () => {
+    const out = Object.keys(programmes[name]) as ExperimentProperty[];
+    const result = await dispatch(ExperimentActions.getMeExperiment(name, { ...whose, out }));
+    if (isAnswer(result)) {
+      const { recordExperimentExposure } = isProApp ? workAnalytics : bookAnalytics;
+      recordExperimentExposure(name, termsOf(name, getState().me.experiments));
     }
-  }, [dispatch, getState, names, userId, organizationId]);
+    return result;
+  };
+  useAsk(asked.map(ask), [...asked, ...Object.values(whose)].join(" "));
 }

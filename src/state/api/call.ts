@@ -78,6 +78,8 @@ export type ApiAction<Response = unknown, Payload = unknown> = { type: string } 
   | { [CALL_API_SHARED]: ApiCallDescriptor<Response, Payload> }
 );
 
+const TOO_MANY_REQUESTS = 429;
+
 export const MISSING_AUTH_TOKEN = "MISSING_AUTH_TOKEN";
 
 export const successAction = (type: string) => `${type}_SUCCESS`;
@@ -94,6 +96,13 @@ export function isSuccess<Response, Payload>(
 /** Whether the servers said no. After any other failure they may have done it all the same. */
 export const isRefusal = ({ type, errorCode }: ApiFailureAction) =>
   type === MISSING_AUTH_TOKEN || (errorCode >= 400 && errorCode < 500);
+
+/** Whether asking again would bring nothing else: the server has answered, or refuses to. */
+export function isAnswer(result: ApiResult) {
+  if (isSuccess(result)) return true;
+  const { errorCode } = result;
+  return errorCode >= 400 && errorCode < 500 && errorCode !== TOO_MANY_REQUESTS;
+}
 
 /** Whether the server has ended the session. Nothing else does: a phone may just fail to read its token. */
 export const isSessionOver = (result: ApiResult) =>

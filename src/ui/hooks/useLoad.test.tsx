@@ -44,3 +44,16 @@ test("a late answer to an earlier question doesn't count", async () => {
   await answer(1, success);
   expect(result.current).toMatchObject({ isFirst: false, isLoading: false, error: undefined });
 });
+
+test.each([
+  ["got no answer", 500, 2],
+  ["was refused", 404, 1],
+])("what %s is asked for by itself as often as it can help", async (_what, errorCode, times) => {
+  jest.useFakeTimers();
+  const load = jest.fn(async () => ({ ...failure, errorCode }));
+  await renderHook(() => useLoad(load));
+  await act(async () => {});
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(load).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
+});

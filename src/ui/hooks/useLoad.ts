@@ -1,9 +1,15 @@
 import { useEffect, useRef, useState } from "react";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, isAnswer, isSuccess } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
 import { useIsOpen } from "./useIsOpen";
+import { usePolling } from "./usePolling";
 
-type Outcome = { question: unknown; error?: string };
+type Outcome = {
+  question: unknown;
+  error?: string;
+  /** The servers said no. Otherwise there was no answer. */
+  isRefused?: boolean;
+};
 
 /**
  * Use this for everything that a screen reads from the servers. The answer itself is in the store.
@@ -13,7 +19,8 @@ type Outcome = { question: unknown; error?: string };
  *     if (gigs.isFirst) return activityIndicator("large");
  *
  * It asks when the screen opens and whenever the question changes. What is on screen stays there
- * during a refresh, and after one that failed. An answer to an earlier question doesn't count.
+ * during a refresh, and after one that failed. An answer to an earlier question doesn't count. As long as
+ * none has come it asks again by itself, every minute and at each return to the app.
  */
 export function useLoad(load: () => Promise<ApiResult>, question?: string | number | null) {
   const [outcome, setOutcome] = useState<Outcome | null>(null);
@@ -29,10 +36,11 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     if (turn !== latest.current || !isOpen.current) return;
     setIsLoading(false);
     const error = isSuccess(result) ? undefined : result.error;
+    const isRefused = isAnswer(result);
     // A refresh that failed leaves what is there.
     setOutcome((last) => {
       const hasData = last !== null && last.question === question && last.error === undefined;
-      return hasData && error !== undefined ? last : { question, error };
+      return hasData && error !== undefined ? last : { question, error, isRefused };
     });
   }
 
@@ -42,6 +50,10 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
   }, [question]);
 
   const isAnswered = outcome !== null && outcome.question === question;
+  usePolling(() => {
+    if (isAnswered && outcome.error !== undefined && !outcome.isRefused) return reload();
+  });
+
   return {
     /** Nothing has come yet for this question. */
     isFirst: !isAnswered,

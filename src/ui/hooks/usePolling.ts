@@ -6,10 +6,16 @@ import { onAppState } from "#/platform/device/appState";
  * begins anew, and tells for how many milliseconds it was away.
  *
  * @param refresh returns a promise if the next turn has to wait for the answer.
+ * @param question Another one is asked at once too.
  */
-export function usePolling(refresh: (away: number) => unknown, interval = 60_000) {
+export function usePolling(
+  refresh: (away: number) => unknown,
+  interval = 60_000,
+  question?: string | number,
+) {
   const latest = useRef(refresh);
   latest.current = refresh;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins anew.
   useEffect(() => {
     let timer: ReturnType<typeof setInterval> | undefined;
     let left: number | undefined;
@@ -39,5 +45,5 @@ export function usePolling(refresh: (away: number) => unknown, interval = 60_000
       clearInterval(timer);
       stopListening();
     };
-  }, [interval]);
+  }, [interval, question]);
 }

@@ -8,12 +8,11 @@ import { LocationCell } from "#/shared/places/LocationCell";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
-import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ListFoot } from "../ListFoot";
 import { useActiveLocations } from "../useActiveLocations";
 
 /** Where the business needs Pros. */
@@ -48,13 +47,12 @@ export function LocationsScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="LOCATIONS" showBack onPressLeft={goBack} />
       <NewSerachBar text={searchText} onChangeText={setSearchText} />
-      {locations.length === 0 && load.isFirst ? activityIndicator("large") : null}
-      {locations.length === 0 && load.error ? <TryAgain {...load} /> : null}
       <FlatList
         data={found}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         refreshControl={refreshControl(load.reload)}
+        ListFooterComponent={<ListFoot {...load} />}
         renderItem={({ item: { id } }) => (
           <Pressable accessibilityRole="button" onPress={() => open(id)} style={styles.row}>
             <LocationCell locationId={id} />

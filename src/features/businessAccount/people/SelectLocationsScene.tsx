@@ -12,7 +12,9 @@ import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useBusy } from "#/ui/hooks/useBusy";
+import { useLoad } from "#/ui/hooks/useLoad";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { ListFoot } from "../ListFoot";
 import { useActiveLocations } from "../useActiveLocations";
 
 /** Reports those that only the first list has. */
@@ -29,6 +31,7 @@ export function SelectLocationsScene() {
   const dispatch = useAppDispatch();
   const { id: ownId, organizationId } = useBusinessState(({ me }) => me);
   const locations = useActiveLocations();
+  const load = useLoad(() => dispatch(BusinessActions.getOrgLocations(organizationId ?? 0)));
   const [selected, setSelected] = useState(assignedLocationIds);
   const [assigned, setAssigned] = useState(assignedLocationIds);
   const saving = useBusy<true>();
@@ -90,6 +93,7 @@ export function SelectLocationsScene() {
         extraData={selected}
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Separator}
+        ListFooterComponent={<ListFoot {...load} />}
         renderItem={({ item: { id } }) => (
           <LocationCell
             locationId={id}

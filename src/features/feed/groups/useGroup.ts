@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import type { FeedGroup } from "#/domain/records/feed";
 import { navigate } from "#/navigation/navigation";
@@ -7,6 +6,7 @@ import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import { useAct } from "#/ui/hooks/useAct";
+import { useAsk } from "#/ui/hooks/useAsk";
 
 /** How requests, routes and reports name a group. */
 export const namesOf = ({ feedSlug, name }: FeedGroup) => ({
@@ -19,12 +19,9 @@ export const factsOf = (group: FeedGroup) => ({ id: group.id, ...namesOf(group) 
 
 export const openGroup = (group: FeedGroup) => navigate("FeedDetail", namesOf(group));
 
-/** Asks for it once, where the group shows up. */
 export function useMemberCount({ feedSlug, name, feedId }: FeedGroup) {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(FeedActions.getFeedFollowers(feedSlug, name, feedId));
-  }, [dispatch, feedSlug, name, feedId]);
+  useAsk([() => dispatch(FeedActions.getFeedFollowers(feedSlug, name, feedId))], feedId);
   return useWorkerState(({ feed }) => feed.memberCountByGroupId[feedId]);
 }
 

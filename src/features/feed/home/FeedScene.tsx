@@ -65,11 +65,7 @@ function Tabs({ userId }: { userId: number }) {
     }),
   );
   const myGroups = useLoad(() => dispatch(FeedActions.getMyGroups(GROUP_FETCH_LIMIT, 0)));
-  usePolling(() => {
-    // After a start without a connection the feed fills as soon as there is one.
-    for (const list of [timeline, myGroups]) if (list.error) list.reload();
-    return dispatch(FeedActions.subscribeToNotificationFeed(userId));
-  });
+  usePolling(() => dispatch(FeedActions.subscribeToNotificationFeed(userId)));
 
   return (
     <KelvoTabView

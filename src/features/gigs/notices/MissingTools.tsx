@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { uniqueBy } from "#/state/uniqueBy";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { InstructionToastView } from "#/ui/notices/InstructionToastView";
 import { RequiredEquipmentsModal } from "../modals/RequiredEquipmentsModal";
 
@@ -15,9 +16,12 @@ export function MissingTools() {
   const [isKnown, setIsKnown] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
 
-  useEffect(() => {
-    dispatch(WorkerActions.checkMissingEquipment()).then((result) => setIsKnown(isSuccess(result)));
-  }, [dispatch]);
+  async function check() {
+    const result = await dispatch(WorkerActions.checkMissingEquipment());
+    setIsKnown(isSuccess(result));
+    return result;
+  }
+  useAsk([check]);
 
   // Several roles call for the same tool.
   const tools = uniqueBy("equipment", needed);

@@ -10,6 +10,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { SuggestedGigs } from "../modals/suggested/SuggestedGigs";
 import { type SuggestedGig, useMoreGigs } from "../modals/suggested/useMoreGigs";
 import { CommentStep } from "./CommentStep";
@@ -39,11 +40,9 @@ export function ReviewScene() {
   const returnToRating = step === "comment" ? () => setStep("rating") : undefined;
   useBackKey(returnToRating);
 
-  useEffect(() => {
-    KelvoAnalytics.screen("reviewScene");
-    // The box for favourites begins as things are.
-    dispatch(WorkerActions.findFavoriteList());
-  }, [dispatch]);
+  useEffect(() => KelvoAnalytics.screen("reviewScene"), []);
+  // The box for favourites begins as things are.
+  useAsk([() => dispatch(WorkerActions.findFavoriteList())]);
 
   const thank = async () => setMoreGigs(recommends ? await findMoreGigs(gig) : []);
 

@@ -15,6 +15,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
 import { PageTitle } from "#/ui/display/PageTitle";
 import { StepCounter } from "#/ui/display/StepCounter";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText1 } from "#/ui/typography/Typography";
@@ -26,10 +27,8 @@ export function GigOnboardingAddReferenceScene() {
   const dispatch = useAppDispatch();
   const isReading = useContacts();
   useAskReferralRewards("P2CReferral");
-  useEffect(() => {
-    gigOnboardingAnalytics.referenceAdd();
-    dispatch(WorkerActions.reloadMe());
-  }, [dispatch]);
+  useEffect(() => gigOnboardingAnalytics.referenceAdd(), []);
+  useAsk([() => dispatch(WorkerActions.reloadMe())]);
 
   const textReference = useTextReference(goBack, () => {});
   const form = useReferenceForm(referenceId, (created) => {

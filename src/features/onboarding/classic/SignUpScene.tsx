@@ -10,6 +10,7 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { registrationStep } from "#/state/worker/onboarding";
 import { strings } from "#/strings/tableA";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { SignUpGigPreferenceView } from "../roles/SignUpGigPreferenceView";
 import { StepIndicatorBackgroundView } from "../steps/StepIndicatorBackgroundView";
 import { useLeaveSignUp } from "../worker/useLeaveSignUp";
@@ -43,14 +44,14 @@ export function SignUpScene() {
   /** What led the worker here. */
   const link = useRef({});
   useEffect(() => {
-    dispatch(WorkerActions.getTermsOfService());
     void storage.set("approved", "false");
     getReferringParams()
       .then((params) => {
         link.current = withoutSecrets(params);
       }, console.error)
       .then(() => tell("branch logout", {}));
-  }, [dispatch]);
+  }, []);
+  useAsk([() => dispatch(WorkerActions.getTermsOfService())]);
 
   useEffect(() => {
     const shown = { signUpStep: page, branchLinkParams: link.current };

@@ -15,6 +15,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -33,10 +34,8 @@ export function AddReferenceScene() {
   );
   const form = useReferenceForm(referenceId, textReference);
 
-  useEffect(() => {
-    workAnalytics.addReferenceSceneDidLoad();
-    dispatch(WorkerActions.reloadMe());
-  }, [dispatch]);
+  useEffect(() => workAnalytics.addReferenceSceneDidLoad(), []);
+  useAsk([() => dispatch(WorkerActions.reloadMe())]);
 
   return (
     <View style={styles.screen}>

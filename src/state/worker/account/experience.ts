@@ -1,3 +1,4 @@
+import { type ApiResult, allOf } from "../../api/call";
 import { path } from "../../api/path";
 import { acceptVersion, json, request } from "../../api/request";
 import type { Thunk } from "../../dispatch";
@@ -50,9 +51,11 @@ export const ExperienceActions = {
   ),
 
   /** After a change, for every screen that shows jobs or references. */
-  reloadMe: (): Thunk<Promise<unknown>> => (dispatch) =>
-    Promise.all([
-      dispatch(ExperienceRequests.getWorkHistory()),
-      dispatch(ExperienceRequests.getReference()),
-    ]),
+  reloadMe: (): Thunk<Promise<ApiResult>> => async (dispatch) =>
+    allOf(
+      await Promise.all([
+        dispatch(ExperienceRequests.getWorkHistory()),
+        dispatch(ExperienceRequests.getReference()),
+      ]),
+    ),
 };

@@ -13,6 +13,7 @@ import { ConnectionsActions } from "#/state/social/connections/actions";
 import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { useAct } from "#/ui/hooks/useAct";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { RoundRectIcons } from "#/ui/icons/keyed/RoundRectIcons";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 import { Connector } from "../../pictures";
@@ -37,8 +38,8 @@ export function AddConnectionsStep() {
   useEffect(() => {
     memberOnboardingAnalytics.contactSync();
     tell("uxcam screen", { name: "AddConnections" });
-    dispatch(ConnectionsActions.getMeConnectionsSuggested(0, true));
-  }, [dispatch]);
+  }, []);
+  useAsk([() => dispatch(ConnectionsActions.getMeConnectionsSuggested(0, true))]);
 
   const goOn = () =>
     navigate("ConnectionsResults", { currentStep: CORVANE_SIGN_UP_STEPS_MAP.AddConnections });

@@ -5,6 +5,7 @@ import { NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/build/client";
+import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { shiftExpand } from "#/state/business/shifts/gigs";
 import {
@@ -19,6 +20,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 import { ChatAbuseReportIcon } from "#/ui/icons/marks";
 import { ChatDisabled } from "../ChatDisabled";
@@ -117,11 +119,12 @@ function ChatChannel() {
 function useSharedWork(partnerId: string) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId);
-  useEffect(() => {
-    if (isProApp || !organizationId || !partnerId) return;
+  async function find() {
+    if (isProApp || !organizationId || !partnerId) return nothingToAsk;
     const query = { acceptedShiftOfferUserId: partnerId, expand: shiftExpand };
-    dispatch(BusinessActions.findGigs(organizationId, query));
-  }, [dispatch, organizationId, partnerId]);
+    return dispatch(BusinessActions.findGigs(organizationId, query));
+  }
+  useAsk([find], partnerId);
 }
 
 const styles = StyleSheet.create({

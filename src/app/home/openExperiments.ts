@@ -6,7 +6,8 @@ import {
 } from "#/domain/constants/experiments";
 import { isProApp } from "#/platform/build/client";
 import type { Thunk } from "#/state/dispatch";
-import { ExperimentActions } from "#/state/experiments";
+import { ExperimentActions, type MeExperiments } from "#/state/experiments";
+import type { Question } from "#/ui/hooks/useAsk";
 
 type Asked = [name: ExperimentName, out: ExperimentProperty, isOfOrganization?: true];
 
@@ -19,6 +20,9 @@ const worker: Asked[] = [
   [EXPERIMENT_IDS.CHAT_SEARCH, OUT.CHAT_SEARCH_ENABLED],
   [EXPERIMENT_IDS.CORVANE_SIGN_UP, OUT.CORVANE_SIGN_UP_ENABLED],
   [EXPERIMENT_IDS.FEED, OUT.FEED_ENABLED],
+  [EXPERIMENT_IDS.FEED_RANKING_NAME, OUT.FEED_RANKING_NAME],
+  [EXPERIMENT_IDS.FEED_MENTIONS, OUT.FEED_MENTIONS_ENABLED],
+  [EXPERIMENT_IDS.FEED_MENTIONS_PARSING, OUT.FEED_MENTIONS_PARSING_ENABLED],
   [EXPERIMENT_IDS.FEED_PUBLIC_GROUP, OUT.FEED_PUBLIC_GROUP_ENABLED],
   [EXPERIMENT_IDS.FEED_UGC, OUT.FEED_UGC_ENABLED],
   [EXPERIMENT_IDS.PHONE_VERIFICATION, OUT.PHONE_VERIFICATION_ENABLED],
@@ -34,13 +38,17 @@ const business: Asked[] = [
 ];
 
 type Person = { id?: number; email?: string; organizationId?: number };
+type State = { me: { experiments: MeExperiments } };
 
-/** Asks for all experiments that the screens behind the home depend on. Nobody waits for them. */
-export const loadExperiments =
-  ({ id: userId, email, organizationId }: Person): Thunk<void> =>
-  (dispatch) => {
-    for (const [name, out, isOfOrganization] of isProApp ? worker : business) {
-      const who = isOfOrganization ? { email, organizationId } : { email, userId };
-      dispatch(ExperimentActions.getMeExperiment(name, { ...who, out }));
-    }
+/** The experiments that the screens behind the home depend on, but for those that are known already. */
+export const openExperiments =
+  ({ id: userId, email, organizationId }: Person): Thunk<Question[], State> =>
+  (dispatch, getState) => {
+    const { experiments } = getState().me;
+    return (isProApp ? worker : business)
+      .filter(([name, out]) => experiments[name]?.[out] === undefined)
+      .map(([name, out, isOfOrganization]) => {
+        const who = isOfOrganization ? { email, organizationId } : { email, userId };
+        return () => dispatch(ExperimentActions.getMeExperiment(name, { ...who, out }));
+      });
   };

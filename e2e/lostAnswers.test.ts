@@ -1,0 +1,54 @@
+import type { Page, Request } from "@playwright/test";
+import { expect, home, test } from "./test";
+
+test.use({ stories: ["calendar", "feed", "gigs", "hiring", "network"] });
+
+/** The same question about another record is of the same kind. */
+const kindOf = (request: Request) =>
+  `${request.method()} ${new URL(request.url()).pathname.replace(/\d+/g, "0")}`;
+
+/** What each tab shows, with its dot. */
+async function readTabs(page: Page) {
+  const shown: Record<string, string> = {};
+  await expect(home(page)).toBeVisible();
+  for (const tab of await home(page).getByRole("tab").all()) {
+    await tab.click();
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+    const dots = await tab.getByTestId("dot").count();
+    shown[await tab.innerText()] = `${await page.locator("#root").ariaSnapshot()}\n${dots} dots`;
+  }
+  return shown;
+}
+
+for (const [app, email] of [
+  ["worker", "ana@example.com"],
+  ["business", "dana@example.com"],
+] as const) {
+  test(`whoever starts the ${app} app on a bad line and returns finds all as after a good start`, async ({
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    await page.clock.setFixedTime(new Date());
+    await sandbox.openAs(page, email);
+    await readTabs(page);
+    await page.waitForLoadState("networkidle");
+    const usual = await readTabs(page);
+
+    const lost = new Set<string>();
+    await page.route(/\/(api|chat|experiments|feed)\//, (route) => {
+      const kind = kindOf(route.request());
+      if (lost.has(kind)) return route.fallback();
+      lost.add(kind);
+      return route.abort();
+    });
+    await page.reload();
+    if (app === "business") await page.getByRole("button", { name: "Try again" }).click();
+    await readTabs(page);
+    expect(lost.size).toBeGreaterThan(15);
+
+    await page.unroute(/\/(api|chat|experiments|feed)\//);
+    await sandbox.leaveAndReturn(app);
+    await expect(async () => expect(await readTabs(page)).toEqual(usual)).toPass();
+  });
+}
