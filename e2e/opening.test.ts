@@ -1,4 +1,4 @@
-import { type App, button, dialog, expect, press, test } from "./test";
+import { type App, button, dialog, expect, holdBack, press, signIn, test } from "./test";
 
 test.use({ stories: ["calendar", "feed", "gigs", "hiring", "network"] });
 
@@ -91,6 +91,29 @@ for (const app of ["worker", "business"] as const) {
       await page.goto(`${sandbox.origin}/${app}/?${new URLSearchParams(start)}`);
       await expect(page, `${screen} from a cold start`).toHaveTitle(screen);
     }
+  });
+}
+
+for (const [app, email, key, screen] of [
+  ["worker", "ana@example.com", "invite", "Referrals"],
+  ["business", "dana@example.com", "payments", "Payments"],
+] as const) {
+  test(`a link to the ${app} app waits for the sign-in, and for the end of a slow start`, async ({
+    page,
+    sandbox,
+  }) => {
+    const openLink = () => sandbox.happen(app, "url", { url: `kelvo://${key}` });
+    await sandbox.open(page, app);
+    await openLink();
+    await signIn(page, email);
+    await expect(page).toHaveTitle(screen);
+
+    await sandbox.openAs(page, email);
+    const release = await holdBack(page, /\/me(\?|$)/);
+    await sandbox.open(page, app);
+    await openLink();
+    release();
+    await expect(page).toHaveTitle(screen);
   });
 }
 

@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from "@reduxjs/toolkit";
+import type { Thunk } from "./dispatch";
 import { setterOf } from "./setter";
 
 /** What both apps know of the phone, and what a push or a link asks the home scene to open. */
@@ -16,10 +17,18 @@ export type UtilState = {
   toSceneWithParams: Data;
   /** What came with the push behind the last of these requests. */
   PNData: Data | null;
+  links: WaitingLink[];
   passedReferredByCode: string;
 };
 
 type Data = Record<string, unknown>;
+
+/** A link that was opened, until a screen takes it. */
+export type WaitingLink = {
+  url?: string;
+  /** What the link service knows of it. */
+  params?: Data;
+};
 
 const unknown: UtilState = {
   keyboardHeight: 0,
@@ -31,13 +40,17 @@ const unknown: UtilState = {
   toScene: null,
   toSceneWithParams: {},
   PNData: null,
+  links: [],
   passedReferredByCode: "",
 };
 
-/** A sign-out changes nothing about the phone, and its push tokens come only once. */
+/**
+ * A sign-out changes nothing about the phone, and its push tokens come only once. A link that still waits
+ * is for whoever signs in next: each sign-in begins with a sign-out.
+ */
 export function utilAfterSignOut(util: UtilState): UtilState {
-  const { keyboardHeight, locPermission, apnToken, fcmToken } = util;
-  return { ...unknown, keyboardHeight, locPermission, apnToken, fcmToken };
+  const { keyboardHeight, locPermission, apnToken, fcmToken, links } = util;
+  return { ...unknown, keyboardHeight, locPermission, apnToken, fcmToken, links };
 }
 
 const fact = setterOf<UtilState>();
@@ -47,6 +60,7 @@ export const UtilActions = {
   setLocationPermission: fact("SET_LOCATION_PERMISSION", "locPermission"),
   setApnToken: fact("SET_APN_TOKEN", "apnToken"),
   setFcmToken: fact("SET_FCM_TOKEN", "fcmToken"),
+  setLinks: fact("SET_LINKS", "links"),
   setReferredByCode: fact("SET_REFERRED_BY_CODE", "passedReferredByCode"),
 
   goToDetail: createAction("GO_TO_DETAIL", (shiftId: number, data: Data = {}) => ({
@@ -75,3 +89,20 @@ export const util = createReducer(unknown, (on) =>
       util.notificationIndex += 1;
     }),
 );
+
+type Holder = { util: UtilState };
+
+export const addLink =
+  (link: WaitingLink): Thunk<void, Holder> =>
+  (dispatch, getState) => {
+    dispatch(UtilActions.setLinks([...getState().util.links, link]));
+  };
+
+/** Offers each waiting link to `take`, which returns whether it took it. */
+export const takeLinks =
+  (take: (link: WaitingLink) => boolean): Thunk<void, Holder> =>
+  (dispatch, getState) => {
+    const { links } = getState().util;
+    const left = links.filter((link) => !take(link));
+    if (left.length < links.length) dispatch(UtilActions.setLinks(left));
+  };

@@ -6,6 +6,7 @@ import { RouterActions } from "#/state/router";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
+import { Links } from "../root/Links";
 import { useAppRoot } from "../root/useAppRoot";
 import { useSession } from "../root/useSession";
 import { businessRoutes } from "./routes";
@@ -16,6 +17,7 @@ export function ZoroZuzeze() {
     <AppRoot appName="ZoroZuzeze">
       <AddressSignIn>
         <Life />
+        <Links />
         <Screens />
       </AddressSignIn>
     </AppRoot>

@@ -4,7 +4,7 @@ import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { navigate } from "#/navigation/navigation";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { settings } from "#/platform/build/configuration";
-import { LinkFollower } from "#/shared/session/LinkFollower";
+import { useLinks } from "#/shared/session/useLinks";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -35,6 +35,7 @@ export function HomeScene({ children }: PropsWithChildren) {
     () => !fromSignUp && organization?.OrganizationUser?.termsAccepted === false,
   );
 
+  useLinks((link) => openBusinessLink(link, dispatch));
   useChat();
   useBadge();
   useRequests((gigId) => {
@@ -62,7 +63,6 @@ export function HomeScene({ children }: PropsWithChildren) {
   return (
     <View style={{ flex: 1 }}>
       {children}
-      <LinkFollower follow={(link) => openBusinessLink(link, dispatch)} />
       {areTermsNew && organizationId ? (
         <TermsOfServiceModal
           organizationId={organizationId}

@@ -4,7 +4,6 @@ import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { TextInput } from "#/platform/inputs/TextInput";
 import { AbuseReportSheet } from "#/shared/abuse/AbuseReportSheet";
-import { ImpersonationModal } from "#/shared/session/ImpersonationModal";
 import { OnsiteContactModal } from "#/shared/shifts/OnsiteContactModal";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -12,6 +11,7 @@ import { Sheet } from "#/ui/modals/Sheet";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { useRoom } from "#/ui/windows/AppArea";
 import { Window } from "#/ui/windows/Window";
+import { ImpersonationModal } from "../root/ImpersonationModal";
 import { NewlyApprovedProsTutorial } from "../worker/windows/NewlyApprovedProsTutorial";
 import { Samples } from "./Samples";
 

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { storage } from "#/platform/storage/storage";
-import { LinkFollower } from "#/shared/session/LinkFollower";
+import { useLinks } from "#/shared/session/useLinks";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
@@ -35,6 +35,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   const [areTermsNew, setAreTermsNew] = useState(false);
   const pushedShift = usePushedShift();
 
+  useLinks((link) => openWorkerLink(link, dispatch));
   useChat();
   useBadge();
   usePosition();
@@ -79,7 +80,6 @@ export function HomeScene({ children }: PropsWithChildren) {
   return (
     <View style={{ flex: 1 }}>
       {children}
-      <LinkFollower follow={(link) => openWorkerLink(link, dispatch)} />
       {areTermsNew ? <TermsOfServiceModal onRequestClose={() => setAreTermsNew(false)} /> : null}
       {pushedShift.missed ? (
         <WaitlistModal

@@ -7,6 +7,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { AddressSignIn } from "../AddressSignIn";
 import { AppRoot } from "../AppRoot";
+import { Links } from "../root/Links";
 import { useAppRoot } from "../root/useAppRoot";
 import { useSession } from "../root/useSession";
 import { workerRoutes } from "./routes";
@@ -17,6 +18,7 @@ export function DeroDoveri() {
     <AppRoot appName="DeroDoveri">
       <AddressSignIn>
         <Life />
+        <Links />
         <Screens />
       </AddressSignIn>
     </AppRoot>

@@ -1,48 +1,37 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutSecrets } from "#/analytics/withoutSecrets";
 import { type AppLink, parseAppLink } from "#/navigation/appLinks";
-import { type BranchParams, onBranchSession } from "#/platform/links/branch";
-import { getLaunchUrl, onUrl } from "#/platform/links/links";
-
-let isLaunchLinkTaken = false;
-
-/** The link that opened the app is followed once, by whichever screen asks first. */
-async function takeLaunchLink(): Promise<string | null> {
-  if (isLaunchLinkTaken) return null;
-  isLaunchLinkTaken = true;
-  return getLaunchUrl();
-}
+import type { BranchParams } from "#/platform/links/branch";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { takeLinks, type WaitingLink } from "#/state/util";
 
 /**
- * Follows the link that opened the app, and those that are tapped while it runs. Where somebody can
- * sign up, a link that brings a referral counts as that and opens nothing.
+ * Follows the links that wait. One for which `follow` returns false goes on waiting, for the screen that
+ * knows it. Where somebody can sign up, a link that brings a referral counts as that and opens nothing.
  */
 export function useLinks(
-  follow: (link: AppLink) => void,
+  follow: (link: AppLink) => unknown,
   takeReferral?: (params: BranchParams) => void,
 ) {
-  const latest = useRef({ follow, takeReferral });
-  latest.current = { follow, takeReferral };
-  useEffect(() => {
-    function open(url: unknown) {
-      const link = typeof url === "string" ? parseAppLink(url) : null;
-      if (link) latest.current.follow(link);
+  const dispatch = useAppDispatch();
+  const links = useSharedState(({ util }) => util.links);
+
+  const take = useEffectEvent(({ url, params }: WaitingLink) => {
+    if (takeReferral && params?.ref) {
+      takeReferral(params);
+      return true;
     }
-    takeLaunchLink().then(open);
-    const subscriptions = [
-      onUrl(open),
-      onBranchSession((params) => {
-        const isClicked = Boolean(params["+clicked_branch_link"]);
-        const { takeReferral: take } = latest.current;
-        if (take && params.ref && (isClicked || params["+is_first_session"])) return take(params);
-        if (!isClicked) return;
-        open(params["~referring_link"]);
-        KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
-      }),
-    ];
-    return () => {
-      for (const end of subscriptions) end();
-    };
-  }, []);
+    const link = url ? parseAppLink(url) : null;
+    if (link && follow(link) === false) return false;
+    if (url && params) KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
+    return true;
+  });
+
+  useEffect(() => {
+    if (links.length === 0) return;
+    // The navigators have to know of this screen first. Otherwise they open another one beside it.
+    const timer = setTimeout(() => dispatch(takeLinks(take)));
+    return () => clearTimeout(timer);
+  }, [dispatch, links]);
 }

@@ -7,7 +7,6 @@ import { navigate } from "#/navigation/navigation";
 import { settings } from "#/platform/build/configuration";
 import { device } from "#/platform/device/device";
 import { openUrl } from "#/platform/links/links";
-import { LinkFollower } from "#/shared/session/LinkFollower";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { PageDots } from "#/ui/pager/PageDots";
 import { Pager } from "#/ui/pager/Pager";
@@ -39,7 +38,7 @@ const reasons = [
 /** What a restaurant manager sees first: what the app is for, and the two ways in. */
 export function TutorialScene() {
   const [page, setPage] = useState(0);
-  const links = useEntryLinks();
+  useEntryLinks();
   const isWelcome = page === 0;
 
   useEffect(() => KelvoAnalytics.screen("tutorialScene"), []);
@@ -47,7 +46,6 @@ export function TutorialScene() {
   return (
     <View style={styles.scene}>
       {isWelcome && <DarkBars top={evening.top} bottom={counterColor} />}
-      <LinkFollower {...links} />
       <Pager
         index={page}
         onChange={(index) => {

@@ -5,6 +5,7 @@ import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { type BranchParams, getInstallParams } from "#/platform/links/branch";
 import { storage } from "#/platform/storage/storage";
+import { useLinks } from "#/shared/session/useLinks";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -17,9 +18,13 @@ export function useEntryLinks() {
   const dispatch = useAppDispatch();
   const store = useStore<BusinessAppState>();
 
-  async function follow({ key, query }: AppLink) {
-    if (!query.c) return;
-    if (key === "reset") return navigate("ResetPassword", { c: query.c });
+  function follow({ key, query }: AppLink) {
+    if (!query.c) return false;
+    if (key === "reset") navigate("ResetPassword", { c: query.c });
+    else fillIn(query);
+  }
+
+  async function fillIn(query: AppLink["query"]) {
     const result = await dispatch(BusinessActions.getPrefilledInfo(query));
     if (isSuccess(result) && result.response) navigate("SignUpUser", { user: result.response });
   }
@@ -44,5 +49,5 @@ export function useEntryLinks() {
     if (!params.fromHome) takeInstall().catch(console.error);
   }, []);
 
-  return { follow, takeReferral };
+  useLinks(follow, takeReferral);
 }

@@ -1,8 +1,7 @@
-import type { AppLink } from "#/navigation/appLinks";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import type { Provider } from "#/platform/socialSignIn/types";
-import { LinkFollower } from "#/shared/session/LinkFollower";
+import { useLinks } from "#/shared/session/useLinks";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -26,12 +25,13 @@ export function CorvaneIntroductionScene() {
   const { isOnTop } = useScreen("Tutorial");
   const isRestoring = useStoredSession();
   const inNewSession = useNewSession();
-  const takeReferral = useReferral();
   const findWayOn = useWayOn("Tutorial");
 
-  function follow({ key, query }: AppLink) {
-    if (key === "reset" && query.c) navigate("ResetPassword", { c: query.c });
-  }
+  const takeReferral = useReferral();
+  useLinks(({ key, query }) => {
+    if (key !== "reset" || !query.c) return false;
+    navigate("ResetPassword", { c: query.c });
+  }, takeReferral);
 
   async function signInWith(provider: Provider) {
     const token = await askProvider(provider);
@@ -58,15 +58,12 @@ export function CorvaneIntroductionScene() {
   }
 
   return (
-    <>
-      <CorvaneIntroductionView
-        isRestoring={isRestoring}
-        isBusy={socialSignIn.isBusy || signUp.busy !== null}
-        goToSignUpSteps={() => signUp.run(true, goToSignUpSteps)}
-        signInWith={socialSignIn.run}
-        login={() => navigate("Login")}
-      />
-      <LinkFollower follow={follow} takeReferral={takeReferral} />
-    </>
+    <CorvaneIntroductionView
+      isRestoring={isRestoring}
+      isBusy={socialSignIn.isBusy || signUp.busy !== null}
+      goToSignUpSteps={() => signUp.run(true, goToSignUpSteps)}
+      signInWith={socialSignIn.run}
+      login={() => navigate("Login")}
+    />
   );
 }

@@ -40,7 +40,7 @@ export function ImpersonationModal({ token, onDismiss }: Props) {
   }
 
   return (
-    <Window liesAboveAll visible slides onRequestClose={cancel}>
+    <Window visible slides onRequestClose={cancel}>
       <FieldScrollView
         covered={paddingBottom}
         keyboardShouldPersistTaps="always"
