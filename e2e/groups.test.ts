@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { sign } from "../sandbox/feed/tokens";
 import { createWorld } from "../sandbox/seeds/createWorld";
 import { button, dialog, expect, press, test } from "./test";
 
@@ -30,8 +31,9 @@ test("a worker joins a group, likes what it writes, and leaves it again", async 
   await isLiked(true);
   // It was refused.
   await isLiked(false);
+  // Two quick presses are one.
   await sandbox.break({ method: "POST", path: "reaction/", drop: true });
-  await like.click();
+  await like.dblclick();
   await expect(button(post, "2 LIKES")).toBeVisible();
   // An unlike follows the like that it takes back.
   await like.click();
@@ -51,6 +53,7 @@ test("a start without the feed ends as soon as it answers, and nobody is told to
   sandbox,
 }) => {
   const feed = /feeds\/auth_token|feeds\/qualified\/|feed\/live/;
+  const staleToken = `${sign({ user_id: "101" })}x`;
   await page.route(feed, (route) => route.abort());
   await sandbox.openAs(page, "ana@example.com");
   await expect(button(page, "TRY AGAIN")).toBeVisible();
@@ -61,6 +64,10 @@ test("a start without the feed ends as soon as it answers, and nobody is told to
   await expect(button(page, "TRY AGAIN").last()).toBeVisible();
   await expect(dialog(page)).toBeHidden();
   await page.unroute(feed);
+  // The first token has run out already.
+  await page.route(/auth_token/, (route) => route.fulfill({ json: { token: staleToken } }), {
+    times: 1,
+  });
   await button(page, "TRY AGAIN").last().click();
   await expect(button(page, "Leave group")).toBeVisible();
   await press(page, "BACK");

@@ -24,15 +24,20 @@ export function userFor(world: World, userId: number): FeedUser {
   };
 }
 
-export const reactionFor = (world: World, reaction: WorldReaction) => ({
+/** Who adds or changes a reaction gets it without its user. */
+export const withoutUser = (reaction: WorldReaction) => ({
   id: reaction.id,
   kind: reaction.kind,
   activity_id: reaction.postId,
   user_id: String(reaction.userId),
-  user: userFor(world, reaction.userId),
   data: reaction.data,
   created_at: reaction.createdAt,
   updated_at: reaction.updatedAt,
+});
+
+export const reactionFor = (world: World, reaction: WorldReaction) => ({
+  ...withoutUser(reaction),
+  user: userFor(world, reaction.userId),
 });
 
 export const reactionsTo = ({ feed }: World, postId: string, kind: string) =>

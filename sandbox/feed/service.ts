@@ -2,7 +2,7 @@ import { type ErrorRequestHandler, type Request, Router } from "express";
 import { Refusal } from "../Refusal";
 import { markSeen, react } from "../world/social/feed";
 import type { World } from "../world/world";
-import { notificationsOf, postFor, reactionFor, reactionsTo } from "./records";
+import { notificationsOf, postFor, reactionFor, reactionsTo, withoutUser } from "./records";
 import { claimsOf } from "./tokens";
 
 /** The hosted service that keeps the community feed, as far as the apps use it. */
@@ -86,7 +86,7 @@ export function feedService(world: World) {
     const post = feed.posts.find(({ id }) => id === postId);
     if (!post || post.isDeleted) throw new Refusal(404, "This post is gone.");
     const reaction = react(world, post, { kind, userId, data });
-    response.status(201).json(reactionFor(world, reaction));
+    response.status(201).json(withoutUser(reaction));
   });
 
   function ownReaction(request: Request<{ id: string }>) {
@@ -101,7 +101,7 @@ export function feedService(world: World) {
     const reaction = ownReaction(request);
     reaction.data = request.body.data;
     reaction.updatedAt = new Date().toISOString();
-    response.status(201).json(reactionFor(world, reaction));
+    response.status(201).json(withoutUser(reaction));
   });
 
   router.delete("/reaction/:id", (request, response) => {

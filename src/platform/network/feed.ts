@@ -9,8 +9,11 @@ export type FeedService = Awaited<ReturnType<typeof connectFeedService>>;
 /** What the reader did with an activity, and what everybody did. */
 const enriched = { enrich: true, withOwnReactions: true, withReactionCounts: true };
 
-/** Connects a member to the hosted service that keeps posts, comments, likes and notifications. */
-export async function connectFeedService(userToken: string) {
+/**
+ * Connects a member to the hosted service that keeps posts, comments, likes and notifications. It calls
+ * back when the service refuses the member's token, which may have run out.
+ */
+export async function connectFeedService(userToken: string, onRefused = () => {}) {
   const { connect } = await import("getstream");
   const { FEED_SERVICE_URL: url, STREAM_API_KEY: key, STREAM_API_ID: appId } = settings;
   const client = connect(key, userToken, appId, {
@@ -18,29 +21,36 @@ export async function connectFeedService(userToken: string) {
   });
   let isOpen = true;
 
+  const answerMember = <Value>(ask: () => Promise<unknown>) =>
+    answer<Value>(ask).catch((failure) => {
+      const isMemberRefused = [401, 403].includes(failure.statusCode);
+      if (isMemberRefused) onRefused();
+      throw { ...failure, isMemberRefused };
+    });
+
   return {
     /** A group's feed needs the read token of the group. */
     readFeed: <Item>(group: string, name: string, options: GetFeedOptions, readToken?: string) =>
-      answer<FeedPage<Item>>(() =>
+      (readToken ? answer : answerMember)<FeedPage<Item>>(() =>
         client.feed(group, name, readToken).get({ ...enriched, ...options }),
       ),
 
     readActivities: <Item>(ids: string[]) =>
-      answer<FeedPage<Item>>(() => client.getActivities({ ids, ...enriched })),
+      answerMember<FeedPage<Item>>(() => client.getActivities({ ids, ...enriched })),
 
     readReactions: <Item>(conditions: ReactionFilterConditions) =>
-      answer<FeedPage<Item>>(() => client.reactions.filter(conditions)),
+      answerMember<FeedPage<Item>>(() => client.reactions.filter(conditions)),
 
     /** The reaction also goes to the target feed. */
     addReaction: <Item>(kind: string, activityId: string, targetFeed: string, data?: object) =>
-      answer<Item>(() =>
+      answerMember<Item>(() =>
         client.reactions.add(kind, activityId, { ...data }, { targetFeeds: [targetFeed] }),
       ),
 
     updateReaction: <Item>(id: string, data: object) =>
-      answer<Item>(() => client.reactions.update(id, { ...data })),
+      answerMember<Item>(() => client.reactions.update(id, { ...data })),
 
-    deleteReaction: (id: string) => answer(() => client.reactions.delete(id)),
+    deleteReaction: (id: string) => answerMember(() => client.reactions.delete(id)),
 
     /** Calls back whenever the feed changes, until the service is closed. */
     async listen(group: string, name: string, onChange: () => void) {
@@ -57,7 +67,7 @@ export async function connectFeedService(userToken: string) {
   };
 }
 
-/** Throws what the service refuses in the same form as our own servers' refusals. */
+/** What it throws has no message: the service explains itself to developers. */
 async function answer<Value>(ask: () => Promise<unknown>) {
   try {
     const value = await ask();
@@ -65,11 +75,7 @@ async function answer<Value>(ask: () => Promise<unknown>) {
     if (typeof value !== "object") throw new Error("This is no answer.");
     return value as Value;
   } catch (failure) {
-    const { response } = failure as StreamApiError<{ detail?: string }>;
-    throw {
-      statusCode: response?.status,
-      message: response?.data.detail ?? "The feed did not answer. Please try again.",
-      isUnanswered: !response,
-    };
+    const { response } = failure as StreamApiError<unknown>;
+    throw { statusCode: response?.status, isUnanswered: !response };
   }
 }

@@ -8,7 +8,7 @@ import { FeedActions } from "#/state/social/feed/feed";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { interactionWith } from "./reports";
 
-/** Whoever presses several times changes their mind. */
+/** Who presses several times within it means it once. */
 const BURST_MS = 250;
 
 /**
@@ -59,9 +59,15 @@ export function useLike(post: HeldPost) {
   return {
     isLiked,
     toggle() {
-      dispatch(FeedActions.wishLike(id, !isLiked));
+      if (!timers.has(id)) dispatch(FeedActions.wishLike(id, !isLiked));
       clearTimeout(timers.get(id));
-      timers.set(id, setTimeout(settle, BURST_MS));
+      timers.set(
+        id,
+        setTimeout(() => {
+          timers.delete(id);
+          settle();
+        }, BURST_MS),
+      );
     },
   };
 }

@@ -11,34 +11,33 @@ const getAuthToken = SharedApi.get(
   (): Call<{ token: string }> => ({ endpoint: "feeds/auth_token" }),
 );
 
-const open: () => Thunk<Promise<FeedService>> = () => async (dispatch) => {
-  const answer = await dispatch(getAuthToken());
-  if (!isSuccess(answer)) {
-    const { errorCode: statusCode, error: message, isUnanswered } = answer;
-    throw { statusCode, message, isUnanswered };
-  }
-  return connectFeedService(answer.response.token);
-};
+const open =
+  (onRefused: () => void): Thunk<Promise<FeedService>> =>
+  async (dispatch) => {
+    const answer = await dispatch(getAuthToken());
+    if (!isSuccess(answer)) {
+      const { errorCode: statusCode, error: message, isUnanswered } = answer;
+      throw { statusCode, message, isUnanswered };
+    }
+    return connectFeedService(answer.response.token, onRefused);
+  };
 
 export const FeedClient = {
   /**
    * The connection of the signed-in member to the feed service. Whatever reads the feed first makes it,
-   * and the rest wait for it. One that failed is tried again by the next.
+   * and the rest wait for it. One that failed, or whose token is refused, is made anew by the next.
    */
   getSharedInstance: (): Thunk<Promise<FeedService>> => (dispatch) => {
     if (connection) return connection;
     const session = currentSession();
-    const opened = dispatch(open());
-    const forget = () => {
-      if (connection === opened) connection = undefined;
-    };
-    connection = opened;
-    opened.catch(forget);
-    // The next member on this phone must see nothing of this one.
     const leave = () => {
-      forget();
+      if (connection === opened) connection = undefined;
       opened.then((service) => service.close()).catch(() => {});
     };
+    const opened = dispatch(open(leave));
+    connection = opened;
+    opened.catch(leave);
+    // The next member on this phone must see nothing of this one.
     session.addEventListener("abort", leave, { once: true });
     return opened;
   },

@@ -59,14 +59,15 @@ export const CommentActions = {
       richText: string,
       mentions: FeedMention[],
     ) => ({
-      change: (service) => {
+      change: async (service, user): Promise<FeedComment> => {
         refuseOverlong(text);
-        return service.addReaction<FeedComment>(
+        const comment = await service.addReaction<FeedComment>(
           STREAM_REACTION_KIND.COMMENT,
           postId,
           `${FEED_GROUPS.USER_COMMENT}:${activeUserId}`,
           { activity_id: postId, text, richText, activeUserId, mentions },
         );
+        return { user, ...comment };
       },
     }),
   ),

@@ -25,12 +25,14 @@ export const LikeActions = {
   })),
 
   addPostLike: feedRequest("ADD_LIKE", (postId: string, activeUserId: number) => ({
-    change: (service) =>
-      service.addReaction<FeedLike>(
+    change: async (service, user): Promise<FeedLike> => ({
+      user,
+      ...(await service.addReaction<FeedLike>(
         STREAM_REACTION_KIND.LIKE,
         postId,
         `${FEED_GROUPS.USER_LIKE}:${activeUserId}`,
-      ),
+      )),
+    }),
   })),
 
   removePostLike: feedRequest("DELETE_LIKE", (likeId: string, postId: string) => ({

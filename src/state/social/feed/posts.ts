@@ -84,6 +84,7 @@ export const PostActions = {
       if (!post || post.object.error || post.deleted_at) throw new Error(ERROR_MESSAGES.NOT_FOUND);
       return post;
     },
+    payload: { postId },
   })),
 
   addFeedPost: SharedApi.post(
@@ -136,6 +137,9 @@ export function onPosts(on: ActionReducerMapBuilder<FeedState>) {
   })
     .addCase(PostActions.getFeedPost.success, (feed, { response: post }) => {
       hold(feed, post, feed.postById[post.id]);
+    })
+    .addCase(PostActions.getFeedPost.failure, (feed, { error, payload }) => {
+      if (error === ERROR_MESSAGES.NOT_FOUND) delete feed.postById[payload?.postId ?? ""];
     })
     .addCase(PostActions.deleteFeedPost.success, (feed, { payload }) => {
       delete feed.postById[payload.postId];

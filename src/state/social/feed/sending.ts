@@ -60,12 +60,9 @@ export const sendPost = (post: NewPost, userId: number, known: Record<string, un
 
 export const deletePost = (post: DeletedPost) =>
   carryOut(FeedActions.deleteFeedPost(post), async (dispatch) => {
-    const { postId } = post;
-    const found = await dispatch(FeedActions.getFeedPost(postId));
+    const found = await dispatch(FeedActions.getFeedPost(post.postId));
     if (isSuccess(found)) return false;
-    if (found.error !== ERROR_MESSAGES.NOT_FOUND) return undefined;
-    dispatch(FeedActions.deleteFeedPost.success({ response: undefined, payload: { postId } }));
-    return true;
+    return found.error === ERROR_MESSAGES.NOT_FOUND || undefined;
   });
 
 /** A text in the forms in which it is sent. */
