@@ -31,6 +31,16 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await press(dialog(ana), "Cleo Marsh");
   await field(ana).pressSequentially("? See you @6pm");
   await choosePhoto(ana, "Photo Library");
+  // Nobody has to wait for it, and what failed meanwhile is there again.
+  const posts = "feeds/public/san_francisco/activities/posts";
+  await sandbox.break({ method: "POST", path: posts, delay: 1000, status: 500, message: "Busy." });
+  await press(ana, "POST");
+  await press(ana, "CLOSE");
+  await expect(dialog(ana)).toContainText("Busy.");
+  await press(dialog(ana), "OK");
+  await button(ana, "What's on your mind?").last().click();
+  await expect(field(ana)).toHaveValue("Coffee, Cleo Marsh? See you @6pm");
+  await expect(button(ana, "Remove picture")).toBeVisible();
   await press(ana, "POST");
   const post = (page: Page) => page.getByRole("article").filter({ hasText: "See you @6pm" });
   await expect(post(ana)).toContainText("Coffee, Cleo Marsh? See you @6pm");

@@ -607,6 +607,7 @@ export const english = {
   liked_your_post_in: "liked your post in",
   liked_your_post_in_singular: "liked your post in",
   commented_on_your_post_in: "commented on your post in",
+  commented_on_your_post_in_singular: "commented on your post in",
   mentioned_you_in_a_post_in: "mentioned you in a post in",
   mentioned_you_in_a_comment_in: "mentioned you in a comment in",
 

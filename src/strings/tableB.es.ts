@@ -536,8 +536,8 @@ export const spanish = {
   other: (count: number) => `persona${count === 1 ? "" : "s"} más`,
   liked_your_post_in: "indicaron que les gusta tu publicación en",
   liked_your_post_in_singular: "le gustó tu publicación en",
-  // Follows one name as well as several, so it has no verb
-  commented_on_your_post_in: "en los comentarios de tu publicación en",
+  commented_on_your_post_in: "comentaron tu publicación en",
+  commented_on_your_post_in_singular: "comentó tu publicación en",
   mentioned_you_in_a_post_in: "te mencionó en una publicación en",
   mentioned_you_in_a_comment_in: "te mencionó en un comentario en",
 

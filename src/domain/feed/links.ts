@@ -25,6 +25,14 @@ export const addHttpsIfNecessary = (text: string) =>
 /** The host of a web address, or null. */
 export const getHostnameUrl = (url: string) => /^https?:\/\/([^/?#]*)/i.exec(url)?.[1] ?? null;
 
+const MOST_OF_SITE = 24;
+
+/** Whose site an address leads to. That is what the end of its name tells, so a long one is cut in front. */
+export function siteOf(url: string) {
+  const host = /^https?:\/\/[/\\]*([^/?#\\]*)/i.exec(url)?.[1]?.split("@").at(-1) ?? "";
+  return host.length > MOST_OF_SITE ? `…${host.slice(-MOST_OF_SITE)}` : host;
+}
+
 export const removeUrlProtocol = (url: string) => url.replace(/^https?:\/\//i, "");
 
 const SHORT = 23;

@@ -39,4 +39,6 @@ test.each([
 test("one that can't be read is left out", () => {
   expect(readNotification(told("like", 1, { actor: "{" }))).toBeNull();
   expect(readNotification(told("like", 1, { object: "null" }))).toBeNull();
+  const commentText = { length: 500 };
+  expect(readNotification(told("comment", 1, { object: { ...object, commentText } }))).toBeNull();
 });

@@ -2,6 +2,7 @@ import { strings } from "#/strings/tableB";
 import { NOTIFICATION_POST_TEXT_CHARACTER_LIMIT, STREAM_REACTION_KIND } from "../constants/feed";
 import type { FeedNotification, FeedNotificationGroup } from "../records/feed";
 import { beginningOf } from "./characters";
+import { isTextOrNothing } from "./shown";
 
 const { LIKE, COMMENT, POST_MENTION, COMMENT_MENTION } = STREAM_REACTION_KIND;
 
@@ -38,7 +39,13 @@ export function readNotification(group: FeedNotificationGroup): FeedNews | null 
   const activities = (group.activities ?? []).flatMap(({ verb, ...activity }) => {
     const actor = read(activity.actor);
     const object = read(activity.object);
-    return actor && object?.postId && object.target ? { verb, actor, object } : [];
+    const isReadable =
+      actor &&
+      object?.postId &&
+      object.target &&
+      isTextOrNothing(object.commentText) &&
+      isTextOrNothing(object.postText);
+    return isReadable ? { verb, actor, object } : [];
   });
   const [latest] = activities;
   if (!latest) return null;
@@ -64,7 +71,9 @@ export function deedOf({ verb, actorCount }: FeedNews) {
     case LIKE:
       return actorCount > 1 ? strings.liked_your_post_in : strings.liked_your_post_in_singular;
     case COMMENT:
-      return strings.commented_on_your_post_in;
+      return actorCount > 1
+        ? strings.commented_on_your_post_in
+        : strings.commented_on_your_post_in_singular;
     case POST_MENTION:
       return strings.mentioned_you_in_a_post_in;
     case COMMENT_MENTION:

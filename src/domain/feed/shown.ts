@@ -9,8 +9,18 @@ export function isPostShown({ deleted_at, object }: FeedPost) {
   return !deleted_at && (isShort || visibleLength(text) <= STREAM_CHARACTER_LIMIT);
 }
 
+export const isTextOrNothing = (value: unknown) =>
+  typeof value === "string" || value === undefined || value === null;
+
+/** Comments reach the feed service unseen by our own servers, so they can hold anything. */
+const isReadable = ({ text, richText, mentions }: FeedComment["data"]) =>
+  typeof text === "string" &&
+  isTextOrNothing(richText) &&
+  (!mentions ||
+    (Array.isArray(mentions) && mentions.every((one) => typeof one === "object" && one !== null)));
+
 /** Deleted, empty and overlong comments are not shown. */
 export function isCommentShown({ deleted_at, data }: FeedComment) {
-  const length = data?.text?.length ?? 0;
-  return !deleted_at && length > 0 && length <= STREAM_CHARACTER_LIMIT;
+  if (deleted_at || !data?.text || !isReadable(data)) return false;
+  return data.text.length <= STREAM_CHARACTER_LIMIT;
 }

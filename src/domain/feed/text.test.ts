@@ -1,6 +1,6 @@
-import type { FeedPost } from "../records/feed";
+import type { FeedComment, FeedPost } from "../records/feed";
 import { contentOf, shorten, textOfPost } from "./content";
-import { findLinks, getHostnameUrl, shortenURL } from "./links";
+import { findLinks, getHostnameUrl, shortenURL, siteOf } from "./links";
 import {
   type ContentPart,
   parseTextWithTags,
@@ -8,6 +8,7 @@ import {
   replaceNameWithMentionUserId,
   transformMentionIdToFullName,
 } from "./mentions";
+import { isCommentShown } from "./shown";
 import { activityGetTimeAgo } from "./timeAgo";
 
 const ana = { id: 12, firstName: "Ana", lastName: "Ruiz" };
@@ -93,6 +94,20 @@ test("web and mail addresses are found, and nothing that could do harm", () => {
   expect(shortenURL(`https://www.${"x".repeat(30)}`)).toBe(`${"x".repeat(23)}...`);
   expect(getHostnameUrl("https://www.a.com/b")).toBe("www.a.com");
   expect(getHostnameUrl("ftp://a.com")).toBeNull();
+  expect(siteOf("https://kelvo.com@a.com\\.kelvo.com/login")).toBe("a.com");
+  expect(siteOf("http://secure.login.kelvo.com.evil.example:8080/")).toMatch(
+    /^….*evil.example:8080$/,
+  );
+});
+
+test.each([
+  [{ text: "Hi", richText: "Hi @7", mentions: [{ id: 7 }] }, true],
+  [{ text: "Hi", richText: null }, true],
+  [{ text: "Hi", richText: 5 }, false],
+  [{ text: { length: 500 } }, false],
+  [{ text: "Hi", mentions: [null] }, false],
+])("whoever sends %j as a comment is shown: %s", (data, is) => {
+  expect(isCommentShown({ id: "1", activity_id: "2", user_id: "3", data } as FeedComment)).toBe(is);
 });
 
 const now = "2026-03-05T12:00:00Z";

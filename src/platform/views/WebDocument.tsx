@@ -7,8 +7,8 @@ type Props = {
   url: string;
   /** How much larger than its view a PDF is at first, on Android. */
   zoom?: number;
-  /** Called with each page that has finished loading. */
-  onLoad: () => void;
+  /** Called with the address of each page that has finished loading. */
+  onLoad: (url?: string) => void;
   onFail: () => void;
 };
 
@@ -25,7 +25,7 @@ const PdfDocument = ({ url, zoom, onLoad, onFail }: Props) => (
     source={{ uri: url }}
     trustAllCerts={false}
     scale={zoom}
-    onLoadComplete={onLoad}
+    onLoadComplete={() => onLoad()}
     onError={onFail}
     renderActivityIndicator={() => <></>}
     style={{ flex: 1 }}
@@ -41,7 +41,7 @@ function Page({ url, onLoad, onFail }: Props) {
       // What starts with anything else, like a telephone number, opens in the app for it.
       originWhitelist={["http://*", "https://*", "about:*", "blob:*"]}
       domStorageEnabled
-      onLoad={onLoad}
+      onLoad={({ nativeEvent }) => onLoad(nativeEvent.url)}
       onError={onFail}
       // Otherwise a link that asks for a new window does nothing on Android.
       onOpenWindow={({ nativeEvent }) =>

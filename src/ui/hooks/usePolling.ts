@@ -1,5 +1,9 @@
 import { useEffect, useRef } from "react";
+import { MINUTE } from "#/domain/time/instant";
 import { onAppState } from "#/platform/device/appState";
+
+/** Who returns to a list that is older than this gets it anew. */
+export const LIST_LASTS = 5 * MINUTE;
 
 /**
  * Refreshes at once, and then regularly while the app is in the foreground. Each return to the app

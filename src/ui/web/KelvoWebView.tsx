@@ -10,7 +10,8 @@ type Props = {
   url: string;
   /** How much larger than its view a PDF is at first, on Android. */
   zoom?: number;
-  onLoad?: () => void;
+  /** Gets the address of the page that has loaded, where the system tells it. */
+  onLoad?: (url?: string) => void;
 };
 
 /** A page or a PDF of the web. */
@@ -30,9 +31,9 @@ function Document({ url, zoom, onLoad }: Props) {
       <WebDocument
         url={url}
         zoom={zoom}
-        onLoad={() => {
+        onLoad={(loaded) => {
           setState("loaded");
-          onLoad?.();
+          onLoad?.(loaded);
         }}
         onFail={() => setState("failed")}
       />

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import type { FeedId } from "#/domain/records/feed";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
@@ -22,13 +21,10 @@ type Props = {
 export function FeedPostForm({ visible, onGoToGroups, ...page }: Props) {
   const isInNoGroup = useWorkerState(({ feed }) => hasNoGroup(feed));
   const { onExit } = page;
-  const isSending = useRef(false);
-  // What was typed must outlast a refusal.
-  const exit = () => isSending.current || onExit();
   return (
     <>
-      <Window slides visible={visible && !isInNoGroup} onRequestClose={exit}>
-        <PostPage {...page} onExit={exit} isSending={isSending} />
+      <Window slides visible={visible && !isInNoGroup} onRequestClose={onExit}>
+        <PostPage {...page} />
       </Window>
       <ModalSimpleWithButton
         name={strings.join_groups_cta_header}

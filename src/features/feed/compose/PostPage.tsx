@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import {
   POST_CHARACTER_WARNING_LIMIT,
@@ -30,27 +30,31 @@ import { LinkThumb, PhotoThumb } from "./thumbs";
 import { useGroups } from "./useGroups";
 import { useLinkPreviews } from "./useLinkPreviews";
 import { usePostPhoto } from "./usePostPhoto";
-import { usePublish } from "./usePublish";
+import { unsentPosts, usePublish } from "./usePublish";
 
 type Props = {
   group?: FeedId;
   onExit: () => void;
   onPosted: (target: FeedId) => void;
-  /** Tells whether the post is on its way. */
-  isSending: { current: boolean };
 };
 
-export function PostPage({ group, onExit, onPosted, isSending }: Props) {
+export function PostPage({ group, onExit, onPosted }: Props) {
   const { feedMentionsEnabled } = useFeedExperiments();
-  const photoUrl = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.photoUrl);
-  const groups = useGroups(group);
+  const userId = useWorkerState(({ me }) => me.id) ?? 0;
+  const photoUrl = useWorkerState(({ entities }) => entities.user?.[userId]?.photoUrl);
+  const [unsent] = useState(() => unsentPosts.get(userId));
+  const groups = useGroups(unsent?.group.feedId ?? group);
   const text = useMentionText(feedMentionsEnabled);
-  const { preview, remove } = useLinkPreviews(text.displayed);
-  const { photo, ...photos } = usePostPhoto();
+  const { preview, ...links } = useLinkPreviews(text.displayed);
+  const { photo, ...photos } = usePostPhoto(unsent?.photo);
   const [room, setRoom] = useState(0);
 
-  const publish = usePublish(() => onPosted(groups.chosen?.feedId ?? ""));
-  isSending.current = publish.isBusy;
+  const publish = usePublish({ ...photos, ...links }, () => onPosted(groups.chosen?.feedId ?? ""));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins with what was left.
+  useEffect(() => {
+    unsentPosts.delete(userId);
+    if (unsent) text.start(unsent.text.richText, unsent.text.mentions);
+  }, []);
   const written = text.finish();
   const isReady =
     groups.chosen !== undefined &&
@@ -60,13 +64,7 @@ export function PostPage({ group, onExit, onPosted, isSending }: Props) {
     !publish.isBusy;
 
   function submit() {
-    if (!groups.chosen) return;
-    publish.run({
-      group: groups.chosen,
-      text: written,
-      getPhoto: photo ? () => photos.getSmall(photo) : undefined,
-      link: preview?.link,
-    });
+    if (groups.chosen) publish.run({ group: groups.chosen, text: written, photo });
   }
 
   return (
@@ -111,7 +109,7 @@ export function PostPage({ group, onExit, onPosted, isSending }: Props) {
             {photo ? (
               <PhotoThumb photo={photo} onRemove={photos.remove} />
             ) : preview ? (
-              <LinkThumb preview={preview} onRemove={remove} />
+              <LinkThumb preview={preview} onRemove={links.remove} />
             ) : null}
           </FieldScrollView>
         )}

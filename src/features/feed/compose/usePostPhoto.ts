@@ -29,9 +29,9 @@ const tryToMakeSmall = (photo: Photo) =>
   });
 
 /** The photo of a post. It is made small while the member writes. */
-export function usePostPhoto() {
+export function usePostPhoto(begun: Photo | null = null) {
   const pickPhoto = usePickPhoto();
-  const [photo, setPhoto] = useState<Photo | null>(null);
+  const [photo, setPhoto] = useState(begun);
   const small = useRef<Promise<Photo | null> | null>(null);
 
   function shrink(picked: Photo) {

@@ -3,32 +3,43 @@ import { useStore } from "react-redux";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { receivedAt } from "#/analytics/feedFormats";
 import { CONTENT_STUB_LENGTH } from "#/domain/constants/feed";
-import type { FeedGroup, FeedMention, FeedPhoto } from "#/domain/records/feed";
+import type { FeedGroup, FeedPhoto } from "#/domain/records/feed";
 import type { Photo } from "#/platform/photos/photo";
 import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { PhotoUploader } from "#/state/photos";
 import { FeedActions } from "#/state/social/feed/feed";
-import { sendPost, uploadPostPhoto } from "#/state/social/feed/sending";
+import { sendPost, uploadPostPhoto, type Written } from "#/state/social/feed/sending";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useAct } from "#/ui/hooks/useAct";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
+import { useReadTimeline } from "../groups/useGroup";
 
-type Draft = {
-  group: FeedGroup;
-  text: { text: string; richText: string; mentions: FeedMention[] };
+/** What the member has written. */
+export type Draft = { group: FeedGroup; text: Written; photo: Photo | null };
+
+type Files = {
   /** Gives the file to upload. Null when there is none that can be. */
-  getPhoto?: () => Promise<Photo | null>;
-  link?: string;
+  getSmall: (photo: Photo) => Promise<Photo | null>;
+  getLink: () => Promise<string | undefined>;
 };
 
-/** Sends a post, after its photo. What was done before a failure is not done again. */
-export function usePublish(goOn: () => void) {
+/** What failed after its form was closed, by member. It is there again when the form is. */
+export const unsentPosts = new Map<number, Draft>();
+
+/**
+ * Sends a post, after its photo. What was done before a failure is not done again. The member may leave
+ * the form meanwhile.
+ */
+export function usePublish({ getSmall, getLink }: Files, goOn: () => void) {
   const dispatch = useAppDispatch();
   const userId = useWorkerState(({ me }) => me.id) ?? 0;
   const uploader = useRef<Promise<ApiResult<PhotoUploader>>>(undefined);
   const uploaded = useRef<{ file: Photo; photo: FeedPhoto }>(undefined);
   const isInDoubt = useRef(false);
   const { getState } = useStore<WorkerAppState>();
+  const readTimeline = useReadTimeline();
+  const isOpen = useIsOpen();
   const known = useRef({});
 
   // So that a post with a photo waits for the upload alone.
@@ -49,10 +60,11 @@ export function usePublish(goOn: () => void) {
     return result;
   }
 
-  async function publish({ group, text, getPhoto, link }: Draft): Promise<ApiResult | null> {
+  async function send({ group, text, photo }: Draft): Promise<ApiResult | null> {
     const images: FeedPhoto[] = [];
-    if (getPhoto) {
-      const file = await getPhoto();
+    const link = await getLink();
+    if (photo) {
+      const file = await getSmall(photo);
       if (!file) return null;
       const isThere = await upload(file);
       if (!uploaded.current || !isSuccess(isThere)) return isThere;
@@ -87,5 +99,11 @@ export function usePublish(goOn: () => void) {
     });
   }
 
-  return useAct(publish, goOn);
+  return useAct(async (draft: Draft) => {
+    const result = await send(draft);
+    if (isOpen.current) return result;
+    if (result && isSuccess(result)) readTimeline();
+    else unsentPosts.set(userId, draft);
+    return result;
+  }, goOn);
 }

@@ -1,7 +1,6 @@
 import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { contentOf } from "#/domain/feed/content";
-import { activityGetTimeAgo } from "#/domain/feed/timeAgo";
 import type { FeedComment } from "#/domain/records/feed";
 import { navigate } from "#/navigation/navigation";
 import { useWorkerState } from "#/state/hooks";
@@ -11,6 +10,7 @@ import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 import { FeedAuthor } from "../post/FeedAuthor";
 import { FeedText } from "../post/FeedText";
+import { useTimeAgo } from "../useTimeAgo";
 import type { Item } from "./useItemOptions";
 
 type Props = {
@@ -30,6 +30,7 @@ export const FeedPostComment = memo(function FeedPostComment({
     ({ me }) => me.experiments.FeedMentionsParsing?.feedMentionsParsingEnabled,
   );
   const { id, user, user_id, created_at, updated_at, data } = comment;
+  const timeAgo = useTimeAgo(created_at ?? "");
   const parts = contentOf(data.richText || data.text || "", (namesPeople && data.mentions) || []);
   return (
     <View role="article" style={[styles.row, isEditing && styles.edited]}>
@@ -38,7 +39,7 @@ export const FeedPostComment = memo(function FeedPostComment({
           user={user}
           onPress={() => navigate("KelvoProfile", { userId: Number(user_id) })}
         >
-          <BodyText1>{` • ${activityGetTimeAgo(created_at ?? "")}`}</BodyText1>
+          <BodyText1>{` • ${timeAgo}`}</BodyText1>
         </FeedAuthor>
         <Pressable
           accessibilityRole="button"

@@ -9,6 +9,7 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { MoreOptionsIcon } from "#/ui/icons/feed";
+import { reportImpression } from "../post/reports";
 import { FeedPostDetail } from "./FeedPostDetail";
 import { useItemOptions } from "./useItemOptions";
 import { usePost } from "./usePost";
@@ -24,6 +25,10 @@ export function FeedPostDetailScene() {
   const isShown = !found.isFirst && !found.error && !refusal && found.post !== undefined;
 
   useEffect(() => feedAnalytics.analyticsScreen.feedPostDetail(postId), [postId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as in a list.
+  useEffect(() => {
+    if (isShown && found.post) reportImpression(found.post);
+  }, [isShown, postId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once.
   useEffect(() => {

@@ -23,7 +23,9 @@ export type PostPage = ReturnType<typeof usePost>;
 export function usePost(postId: string, chosenId = "") {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
-  const post = useWorkerState(({ feed }) => feed.postById[postId]);
+  const held = useWorkerState(({ feed }) => feed.postById[postId]);
+  // A link can name anything, such as "constructor".
+  const post = held?.id === postId ? held : undefined;
   const commentById = useWorkerState(({ feed }) => feed.commentById);
   const group = useWorkerState(({ feed }) => feed.groupById[post?.target ?? ""]);
   const hasOlder = useWorkerState(

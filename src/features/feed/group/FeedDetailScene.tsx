@@ -4,7 +4,7 @@ import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { FeedDetailContext, GROUP_SCENE_NAV_BAR_HEIGHT } from "#/domain/constants/feed";
 import type { FeedGroup } from "#/domain/records/feed";
 import { useScreen } from "#/navigation/useScreen";
-import { isSuccess, nothingToAsk } from "#/state/api/call";
+import { isRefusal, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -95,8 +95,8 @@ function useAccess({ feedSlug, name }: FeedGroup) {
   const load = useLoad(async () => {
     const details = await dispatch(FeedActions.getFeedDetails(feedSlug, name));
     const isKnown = isSuccess(details);
-    // Without an answer nobody knows.
-    if (!isKnown && (details.isUnanswered || details.isOutlived)) return details;
+    // Only an answer tells.
+    if (!isKnown && !isRefusal(details)) return details;
     setIsClosed(!isKnown || !details.response.readToken);
     return nothingToAsk;
   });

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import { INITIAL_POST_FETCH_LIMIT } from "#/domain/constants/feed";
 import type { FeedGroup } from "#/domain/records/feed";
 import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
-import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { useAppDispatch } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import { strings } from "#/strings/tableB";
 import { ButtonHalfScreenWidth } from "#/ui/buttons/ButtonHalfScreenWidth";
 import { useAct } from "#/ui/hooks/useAct";
 import { Sheet } from "#/ui/modals/Sheet";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
-import { useFeedExperiments } from "../useFeedExperiments";
+import { useReadTimeline } from "../groups/useGroup";
 
 type Props = { visible: boolean; group: FeedGroup; onClose: () => void; onLeft: () => void };
 
@@ -50,8 +49,7 @@ export function UnfollowFeedModal({ visible, group, onClose, onLeft }: Props) {
 
 function useLeave({ feedSlug, name, feedId }: FeedGroup) {
   const dispatch = useAppDispatch();
-  const userId = useWorkerState(({ me }) => me.id);
-  const { feedRankingName } = useFeedExperiments();
+  const readTimeline = useReadTimeline();
   return async () => {
     const result = await dispatch(
       carryOut(
@@ -59,12 +57,7 @@ function useLeave({ feedSlug, name, feedId }: FeedGroup) {
         whether(FeedActions.getFeedDetails(feedSlug, name), ({ isFollowing }) => !isFollowing),
       ),
     );
-    // The timeline beneath must not show the posts of the group any more.
-    if (isSuccess(result) && userId) {
-      await dispatch(
-        FeedActions.getStreamFeed(userId, INITIAL_POST_FETCH_LIMIT, 0, feedRankingName),
-      );
-    }
+    if (isSuccess(result)) await readTimeline();
     return result;
   };
 }

@@ -11,7 +11,7 @@ import { KelvoTabView } from "#/ui/bars/KelvoTabView";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
-import { usePolling } from "#/ui/hooks/usePolling";
+import { LIST_LASTS, usePolling } from "#/ui/hooks/usePolling";
 import { GroupsTab } from "../groups/GroupsTab";
 import { useFeedPages } from "../list/useFeedPages";
 import { useFeedExperiments } from "../useFeedExperiments";
@@ -65,7 +65,10 @@ function Tabs({ userId }: { userId: number }) {
     }),
   );
   const myGroups = useLoad(() => dispatch(FeedActions.getMyGroups(GROUP_FETCH_LIMIT, 0)));
-  usePolling(() => dispatch(FeedActions.subscribeToNotificationFeed(userId)));
+  usePolling((away) => {
+    if (away > LIST_LASTS) timeline.reload();
+    return dispatch(FeedActions.subscribeToNotificationFeed(userId));
+  });
 
   return (
     <KelvoTabView

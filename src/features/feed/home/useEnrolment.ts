@@ -12,6 +12,7 @@ export function useEnrolment() {
     if (isEnrolled) return nothingToAsk;
     const result = await dispatch(FeedActions.autoEnrollMeIntoFeeds(true));
     if (isSuccess(result)) await dispatch(WorkerActions.getMe());
-    return result;
+    // The feed opens all the same, and its next opening asks again.
+    return isSuccess(result) || result.isUnanswered ? result : nothingToAsk;
   });
 }

@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { siteOf } from "#/domain/feed/links";
 import { device } from "#/platform/device/device";
 import { openUrl } from "#/platform/links/links";
 import { strings } from "#/strings/tableB";
@@ -11,6 +13,7 @@ import { Window } from "#/ui/windows/Window";
 
 type Props = {
   visible: boolean;
+  /** Without one it is the name of the site: a page can look like one of ours. */
   title?: string;
   url: string;
   onRequestClose: () => void;
@@ -19,12 +22,14 @@ type Props = {
 /** A web page in a sheet. OPEN shows it in the phone's browser. */
 export const FeedWebviewModal = ({ visible, ...page }: Props) => (
   <Window slides blurs visible={visible} onRequestClose={page.onRequestClose}>
-    <Page {...page} />
+    <Page key={page.url} {...page} />
   </Window>
 );
 
 function Page({ title, url, onRequestClose }: Omit<Props, "visible">) {
   const { paddingBottom } = useRoom();
+  // A link can lead on to another site.
+  const [shownUrl, setShownUrl] = useState(url);
   return (
     <View style={styles.ground}>
       <View
@@ -34,7 +39,7 @@ function Page({ title, url, onRequestClose }: Omit<Props, "visible">) {
         style={[styles.sheet, { paddingBottom }]}
       >
         <PresentedNavigationBar
-          title={title}
+          title={title ?? siteOf(shownUrl)}
           showClose
           onPressLeft={onRequestClose}
           rightView={strings.open}
@@ -42,7 +47,7 @@ function Page({ title, url, onRequestClose }: Omit<Props, "visible">) {
             openUrl(url).catch(() => notifyFailure(strings.link_cannot_be_opened))
           }
         />
-        <KelvoWebView url={url} />
+        <KelvoWebView url={url} onLoad={(loaded) => loaded && setShownUrl(loaded)} />
       </View>
     </View>
   );

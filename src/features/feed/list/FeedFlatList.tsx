@@ -62,13 +62,16 @@ export function FeedFlatList({
       onEndReached={pages.loadMore}
       onEndReachedThreshold={0.25}
       onScrollEndDrag={trackScroll}
-      viewabilityConfig={{ itemVisiblePercentThreshold: 100 }}
+      viewabilityConfig={seenFromHereOn}
       onViewableItemsChanged={reportSeen}
     />
   );
 }
 
-/** Reports each post once, when it lies fully in sight. */
+/** Text and picture are in sight then, also on a small phone. */
+const seenFromHereOn = { itemVisiblePercentThreshold: 70, minimumViewTime: 100 };
+
+/** Reports each post once, when it is in sight. */
 function useImpressions() {
   const [seen] = useState(() => new Set<string>());
   return useCallback(

@@ -3,13 +3,13 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { STREAM_REACTION_KIND } from "#/domain/constants/feed";
 import { deedOf, type FeedNews, othersOf, quoteOf } from "#/domain/feed/notifications";
-import { activityGetTimeAgo } from "#/domain/feed/timeAgo";
 import { navigate, push } from "#/navigation/navigation";
 import { strings } from "#/strings/tableB";
 import { BorderedAvatar } from "#/ui/display/BorderedAvatar";
 import { CommentIcon, LikedIcon, MentionIcon } from "#/ui/icons/feed";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { groupOf } from "../post/openFromPost";
+import { useTimeAgo } from "../useTimeAgo";
 
 const { LIKE, COMMENT, POST_MENTION, COMMENT_MENTION } = STREAM_REACTION_KIND;
 
@@ -18,6 +18,7 @@ export function FeedNotificationRow({ news }: { news: FeedNews }) {
   const { actor, object, verb, actorCount, updatedAt } = news;
   const others = othersOf(news);
   const quote = quoteOf(news);
+  const timeAgo = useTimeAgo(updatedAt, { shouldHideAgo: true });
 
   function open() {
     const { postId, commentId } = object;
@@ -48,7 +49,7 @@ export function FeedNotificationRow({ news }: { news: FeedNews }) {
           {`${deedOf(news)} `}
           <BodyText1 bold>{object.displayName}</BodyText1>
           {quote ? <BodyText1 dark>{`: "${quote}"`}</BodyText1> : null}
-          {` ${activityGetTimeAgo(updatedAt, new Date(), { shouldHideAgo: true })}`}
+          {` ${timeAgo}`}
         </BodyText1>
       </Pressable>
     </View>

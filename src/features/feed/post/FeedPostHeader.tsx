@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { EVERYONE_GROUP_DISPLAY_NAME } from "#/domain/constants/feed";
-import { activityGetTimeAgo } from "#/domain/feed/timeAgo";
 import type { FeedPost } from "#/domain/records/feed";
 import { strings } from "#/strings/tableB";
 import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
+import { useTimeAgo } from "../useTimeAgo";
 import { FeedAuthor } from "./FeedAuthor";
 import { openGroupOf, openPoster } from "./openFromPost";
 
@@ -18,7 +18,7 @@ type Props = {
 /** Who posted it, where and when. */
 export function FeedPostHeader({ post, belongsTo, onPressGroup = () => openGroupOf(post) }: Props) {
   const isOnGroupPage = belongsTo === "group";
-  const timeAgo = <BodyText2 bold>{activityGetTimeAgo(post.time)}</BodyText2>;
+  const timeAgo = <BodyText2 bold>{useTimeAgo(post.time)}</BodyText2>;
   return (
     <>
       <View style={styles.strip}>

@@ -13,7 +13,7 @@ export const interactionWith = (post: FeedPost, userId: number | null) => ({
   postSerializedKey: postSerializedKey(post),
 });
 
-/** The whole post was in sight. */
+/** Text and picture were in sight. */
 export function reportImpression(post: FeedPost) {
   const { richText, text } = post.object.data ?? {};
   feedAnalytics.analyticsTrack.feedPostImpression({

@@ -4,7 +4,6 @@ import { OFFERS_LIMIT } from "#/domain/constants/shifts";
 import { listByDay } from "#/domain/offers/byDay";
 import { queryOfFilter } from "#/domain/offers/offersFilter";
 import type { OffersFilter } from "#/domain/records/filters";
-import { MINUTE } from "#/domain/time/instant";
 import type { Point } from "#/platform/location/point";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -16,10 +15,8 @@ import { openOffers } from "#/state/worker/gigs/openOffers";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useFreshList } from "#/ui/hooks/useFreshList";
 import { useNow } from "#/ui/hooks/useNow";
+import { LIST_LASTS } from "#/ui/hooks/usePolling";
 import { reportOffers } from "./reportOffers";
-
-/** After a longer absence the old list is worth nothing. */
-const LIST_LASTS = 5 * MINUTE;
 
 /** The gigs that the worker could take, page by page and always fresh. */
 export function useOffers() {
