@@ -5,6 +5,7 @@ import type { Shift } from "#/domain/records/shift";
 import { navigate } from "#/navigation/navigation";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
+import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
@@ -36,9 +37,7 @@ export function ChangeRequestForm({ gig, firstName }: Props) {
       tellOutcome(
         view,
         "error",
-        isUnanswered
-          ? "We don't know whether this was sent."
-          : "Something went wrong. Please try again.",
+        isUnanswered ? strings.unknown_whether_sent : "Something went wrong. Please try again.",
       ),
   );
   const name = <BodyText1 bold>{firstName}</BodyText1>;

@@ -6,10 +6,9 @@ import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { seriesExpand } from "#/state/business/shifts/standingShifts";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { useFreshList } from "#/ui/hooks/useFreshList";
-import { useLoad } from "#/ui/hooks/useLoad";
 import { useByClock } from "#/ui/hooks/useNow";
-import { usePolling } from "#/ui/hooks/usePolling";
 import { useLoadDay } from "./useLoadDay";
 import { useMarkedDays } from "./useMarkedDays";
 import { useStandingShifts } from "./useStandingShifts";
@@ -69,8 +68,7 @@ export function useCalendar() {
     spanOf(month, lastOfMonth),
   );
   // A bank account that isn't verified yet shows a notice.
-  const methods = useLoad(() => dispatch(BusinessActions.findChargeMethods(organizationId)));
-  usePolling(() => methods.error && methods.reload());
+  useAsk([() => dispatch(BusinessActions.findChargeMethods(organizationId))]);
   const reviews = useFreshList(async () => {
     const [pending] = await Promise.all([
       dispatch(BusinessActions.getPendingShiftRatings(organizationId)),

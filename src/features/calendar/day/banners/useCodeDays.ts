@@ -1,15 +1,13 @@
-import { useRef } from "react";
 import { getCodeDay } from "#/domain/shifts/codes";
 import { type Day, moveDay } from "#/domain/time/calendar";
 import { DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
-import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { shiftExpand } from "#/state/business/shifts/gigs";
-import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useLoad } from "#/ui/hooks/useLoad";
 import { useByClock } from "#/ui/hooks/useNow";
+import { usePolling } from "#/ui/hooks/usePolling";
 import { useShiftsOn } from "../shiftsOn";
 
 /** The days whose codes the Pros need now: that of today, and until the last night shift ends that of yesterday. */
@@ -28,29 +26,21 @@ export function useCodeDays(today: Day): Day[] {
   return days.split(" ").filter(Boolean);
 }
 
-/** Reads the shifts that may have gone on over midnight, and then follows them until they are over. */
+/** Reads the shifts that may have gone on over midnight, and follows them until they are over. */
 function useLastNight(today: Day, isAnyOn: boolean) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
-  const known = useRef<Day>(undefined);
-  useFreshList(
-    async () => {
-      if (known.current === today && !isAnyOn) return nothingToAsk;
-      const query = {
-        offset: 0,
-        limit: 100,
-        startsAtOrAfter: new Date(Date.now() - DAY).toISOString(),
-        startsAtOrBefore: inZone(today).toISOString(),
-        expand: shiftExpand,
-        order: "ASC",
-        field: "starts_at",
-      };
-      const result = await dispatch(BusinessActions.findGigs(organizationId, query));
-      if (isSuccess(result)) known.current = today;
-      return result;
-    },
-    notFetching,
-    undefined,
-    today,
-  );
+  const night = useLoad(() => {
+    const query = {
+      offset: 0,
+      limit: 100,
+      startsAtOrAfter: new Date(Date.now() - DAY).toISOString(),
+      startsAtOrBefore: inZone(today).toISOString(),
+      expand: shiftExpand,
+      order: "ASC",
+      field: "starts_at",
+    };
+    return dispatch(BusinessActions.findGigs(organizationId, query));
+  }, today);
+  usePolling(() => isAnyOn && night.reload());
 }

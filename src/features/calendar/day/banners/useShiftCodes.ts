@@ -1,9 +1,8 @@
 import type { Day } from "#/domain/time/calendar";
 import { allOf } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
-import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useLoad } from "#/ui/hooks/useLoad";
 
 const unknown = { shiftStartCode: "-", shiftEndCode: "-" };
 
@@ -12,20 +11,15 @@ export function useShiftCodes(days: readonly Day[]) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const codes = useBusinessState((state) => state.shiftCodes);
-  useFreshList(
-    async () => {
-      const missing = days.filter((day) => !codes[day]);
-      return allOf(
-        await Promise.all(
-          missing.map((day) =>
-            dispatch(BusinessActions.getOrganizationShiftCodes(organizationId, day)),
-          ),
+  useLoad(async () => {
+    const missing = days.filter((day) => !codes[day]);
+    return allOf(
+      await Promise.all(
+        missing.map((day) =>
+          dispatch(BusinessActions.getOrganizationShiftCodes(organizationId, day)),
         ),
-      );
-    },
-    notFetching,
-    undefined,
-    days.join(" "),
-  );
+      ),
+    );
+  }, days.join(" "));
   return days.map((day) => ({ day, ...(codes[day] ?? unknown) }));
 }

@@ -22,8 +22,10 @@ function wayOf(
   isInvited: boolean,
 ): Way {
   if (isMe) return "own";
+  // Who is invited becomes a user, but knows nothing of the app yet.
+  if (isInvited) return "invite";
   if (onsiteContactUserId) return "remind";
-  return onsiteContactEmail || isInvited ? "invite" : "addEmail";
+  return onsiteContactEmail ? "invite" : "addEmail";
 }
 
 const tell = (subTitle: string) =>
