@@ -28,7 +28,10 @@ test("an invited teammate can be met at exactly the locations that were chosen",
     TITLE: "Host",
   };
   for (const [name, text] of Object.entries(answers)) await field(page, name).fill(text);
+  // The list may lack some of them then, and says so.
+  await sandbox.break({ method: "GET", path: "organizations/301/locations", status: 500 });
   await press(page, "ASSIGNED LOCATIONS");
+  await press(page, "TRY AGAIN");
   for (const name of ["Marisol Chelsea", "Marisol Hoboken"]) {
     await page.getByRole("checkbox", { name }).click();
   }
