@@ -1,6 +1,6 @@
 import { expect, home, introduction, press, signOut, storedTexts, test } from "./test";
 
-test.use({ stories: ["gigs"] });
+test.use({ stories: ["gigs", "feed"] });
 
 test("a staff member acts as a user once the claim is accepted, and a sign-out leaves nothing of it", async ({
   page,
@@ -95,4 +95,16 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   await expect(join).toBeHidden();
   const joins = await sandbox.requestsTo(path);
   expect(joins.map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test("after a day away the feed is of today", async ({ page, sandbox }) => {
+  await page.clock.install();
+  await sandbox.openAs(page, "ana@example.com");
+  await expect(page.getByText("1h ago").first()).toBeVisible();
+  await sandbox.happen("worker", "appState", { state: "background" });
+  await page.clock.fastForward("24:00:00");
+  await expect(page.getByText("1h ago")).toBeHidden();
+  await sandbox.tell("feed/post", { email: "ana@example.com" });
+  await sandbox.happen("worker", "appState", { state: "active" });
+  await expect(page.getByText("Does anybody have a spare apron?")).toBeVisible();
 });

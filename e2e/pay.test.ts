@@ -49,10 +49,8 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   await press(page, "BACK");
 
   await sandbox.tell("pay", { email: "lou@example.com" });
-  await page.reload();
+  await page.getByRole("tab", { name: "INBOX" }).click();
   await openMe(page);
-  await page.getByRole("tab", { name: "EARNINGS" }).click();
-  await expect(weeks.first()).toBeVisible();
   await expect(page.getByText("You will receive this payment by")).toBeHidden();
   expect(await sumOf(weeks)).toBe(556_43);
 });

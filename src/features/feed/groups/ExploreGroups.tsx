@@ -10,6 +10,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { RecommendedGroup } from "./RecommendedGroup";
 
@@ -20,6 +21,7 @@ export function useRecommendedGroups() {
   const { recommendedGroupsOffset: offset, allRecommendedGroupsFetched: isComplete } =
     useWorkerState(({ feed }) => feed);
   const first = useLoad(() => dispatch(FeedActions.getRecommendedGroups(GROUP_FETCH_LIMIT, 0)));
+  useRenewal(first.reload);
   const more = useBusy<true>();
 
   const isEmptied = groups.length === 0 && !isComplete && !first.isFirst && !first.error;

@@ -11,7 +11,8 @@ import { KelvoTabView } from "#/ui/bars/KelvoTabView";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
-import { LIST_LASTS, usePolling } from "#/ui/hooks/usePolling";
+import { usePolling } from "#/ui/hooks/usePolling";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { GroupsTab } from "../groups/GroupsTab";
 import { useFeedPages } from "../list/useFeedPages";
 import { useFeedExperiments } from "../useFeedExperiments";
@@ -65,10 +66,8 @@ function Tabs({ userId }: { userId: number }) {
     }),
   );
   const myGroups = useLoad(() => dispatch(FeedActions.getMyGroups(GROUP_FETCH_LIMIT, 0)));
-  usePolling((away) => {
-    if (away > LIST_LASTS) timeline.reload();
-    return dispatch(FeedActions.subscribeToNotificationFeed(userId));
-  });
+  useRenewal(myGroups.reload);
+  usePolling(() => dispatch(FeedActions.subscribeToNotificationFeed(userId)));
 
   return (
     <KelvoTabView

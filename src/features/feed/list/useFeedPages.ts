@@ -4,6 +4,7 @@ import type { FeedState } from "#/state/social/feed/FeedState";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { usePages } from "#/ui/hooks/usePages";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 
 /** How far a list of the store has come. */
 type Standing = { count: number; offset: number; isComplete: boolean };
@@ -32,7 +33,9 @@ export function useFeedPages(
     findNext,
     count: () => standing().count,
   });
-  return { ...useLoad(refresh, question), ...more };
+  const list = useLoad(refresh, question);
+  useRenewal(list.reload);
+  return { ...list, ...more };
 }
 
 export type FeedPages = ReturnType<typeof useFeedPages>;

@@ -10,6 +10,7 @@ import { POSITIONS_LIMIT } from "#/state/worker/hiring";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 
 const [lng, lat] = NEW_YORK_COORDINATES;
 const NEW_YORK = { lat, lng };
@@ -43,6 +44,7 @@ export function useOpenings() {
   }
 
   const list = useLoad(() => find(0), question);
+  useRenewal(list.reload);
   return {
     ...list,
     positions,

@@ -1,11 +1,13 @@
 import { useEffect, useMemo, useState } from "react";
 import { generateEarningsRecords } from "#/domain/money/earnings";
+import { useOnFocus } from "#/navigation/useOnFocus";
 import { storage } from "#/platform/storage/storage";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 
 const SEEN = "seenEarningRecordShiftIds";
 
@@ -30,6 +32,11 @@ export function useEarnings() {
     if (!failure) setIsKnown(true);
     return failure ?? (results[0] as ApiResult);
   });
+  // What was worked since is paid too.
+  useOnFocus(() => {
+    if (!load.isFirst) load.reload();
+  });
+  useRenewal(load.reload);
   useEffect(() => {
     getStored<Seen>(SEEN).then((stored) => setSeen(stored ?? []));
   }, []);
