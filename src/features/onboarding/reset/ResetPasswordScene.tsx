@@ -6,7 +6,7 @@ import { isProApp } from "#/platform/build/client";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { NO_BUSINESS } from "#/state/business/account/me";
-import { carryOut, type Lookup, whether } from "#/state/carryOut";
+import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
 import { PasswordActions } from "#/state/passwords";
 import { strings } from "#/strings/tableB";
@@ -22,9 +22,9 @@ import { useLostAnswer } from "./useLostAnswer";
 const MIN_LENGTH = 5;
 const view = "resetPassword";
 
-/** Whether this is the password by now. The link of an email doesn't tell whose it is. */
-const fits = (email: string | undefined, password: string): Lookup =>
-  email ? whether(PasswordActions.tryPassword(email, password), () => true) : async () => undefined;
+/** Whether this is the password by now. */
+const fits = (email: string, password: string) =>
+  whether(PasswordActions.tryPassword(email, password), () => true);
 
 /** Sets the new password, after a code or from the link of an email. */
 export function ResetPasswordScene() {
@@ -43,7 +43,10 @@ export function ResetPasswordScene() {
     async () => {
       const { password } = typed;
       const request = PasswordActions.changeMyPassword({ newPassword: password }, { c });
-      const result = await dispatch(carryOut(request, fits(email, password)));
+      // The link of an email doesn't tell whose password it is, so nobody can look.
+      const result = await (email
+        ? dispatch(carryOut(request, fits(email, password)))
+        : dispatch(request));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view, isProApp });
       return result;
