@@ -63,15 +63,26 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await press(worker, "DONE");
   await expect(worker.getByPlaceholder("REFERENCE NAME")).toHaveValue("Nora Vance");
   await fillReference(worker);
-  for (const name of ["Ida Strom", "Ida Strand"]) {
+  async function editReference(name: string) {
     await press(worker, "VIEW References Harbor Grill");
     await press(worker, "EDIT REFERENCE");
     await worker.getByPlaceholder("REFERENCE NAME").fill(name);
     await press(worker, "SUBMIT");
+  }
+  // The old one stays beside the new one, until the next edit takes the place of both.
+  const refuse = { status: 400, json: { statusCode: 400, message: "Busy." } };
+  await worker.route(/me\/reference\/\d/, (route) => route.fulfill(refuse), { times: 1 });
+  await editReference("Ida Storm");
+  await expect(dialog(worker)).toContainText("the old reference is still there. Busy.");
+  await press(dialog(worker), "OK");
+  await press(worker, "BACK");
+  await press(worker, "BACK TO PROFILE");
+  for (const name of ["Ida Strom", "Ida Strand"]) {
+    await editReference(name);
     await press(dialog(worker), "Continue");
   }
   await press(worker, "VIEW References Harbor Grill");
-  await expect(worker.getByText("Ida Strand")).toBeVisible();
+  await expect(worker.getByText(/^Ida/)).toHaveText("Ida Strand");
   await press(worker, "BACK TO PROFILE");
 
   const business = await context.newPage();

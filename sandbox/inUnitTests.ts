@@ -33,3 +33,17 @@ export const goWrong = (fault: Fault) =>
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify(fault),
   });
+
+/** The phone loses its connection right after the servers got a request to this address. */
+export function cutOff(path: string) {
+  const spy = jest.mocked(fetch);
+  const online = spy.getMockImplementation() ?? fetch;
+  let isOffline = false;
+  spy.mockImplementation(async (address, options) => {
+    const answer = await online(address, options);
+    isOffline ||= options?.method === "POST" && String(address).includes(path);
+    if (isOffline) throw new TypeError("Network request failed");
+    return answer;
+  });
+  return () => spy.mockImplementation(online);
+}

@@ -42,7 +42,10 @@ export function person(world: World) {
   router
     .route("/me/work_history")
     .get((_request, response) => {
-      response.json(personOf(world, response).workHistory ?? []);
+      const user = personOf(world, response);
+      const isPro = world.workers.some(({ id }) => id === user.id);
+      if (!isPro) throw new Refusal(403, "The jobs come with the profile.");
+      response.json(user.workHistory ?? []);
     })
     .post((request, response) => {
       const user = personOf(world, response);

@@ -178,6 +178,7 @@ export const english = {
   missing_references_warning:
     "Please add one supervisor or two coworkers who can tell us about your work.",
   two_active_references: "Two active references cannot have the same phone number",
+  old_reference_is_left: "Your change is saved, but the old reference is still there.",
   user_should_not_allow:
     "User should not be allowed to give their own phone number as a reference number",
   select_reference_from_your_contact: "Select References from your contacts",

@@ -180,6 +180,7 @@ export const spanish = {
   missing_references_warning:
     "Agrega a un supervisor o a dos compañeros de trabajo que nos puedan hablar de tu trabajo.",
   two_active_references: "Dos referencias activas no pueden tener el mismo número de teléfono",
+  old_reference_is_left: "Tu cambio se guardó, pero la referencia anterior sigue ahí.",
   user_should_not_allow: "No puedes dar tu propio número de teléfono como el de una referencia",
   select_reference_from_your_contact: "Elige referencias de tus contactos",
   search: "Buscar",

@@ -158,6 +158,7 @@ export function workHistoryBody(
 export const isSameJob = (job: WorkHistoryItem, body: WorkHistoryBody) =>
   Boolean(job.active) &&
   job.name === body.name &&
+  (job.addressLines?.line1 ?? "") === (body.addressLines?.line1 ?? "") &&
   job.position === body.position &&
   (job.customPosition ?? "") === (body.customPosition ?? "") &&
   storedMonth(job.startedAt) === storedMonth(body.startedAt) &&

@@ -5,7 +5,7 @@ import type { ExperienceRole } from "#/domain/records/signUp";
 import { signOut } from "#/state/signOut";
 import { createAppStore } from "#/state/store";
 import { WorkerActions } from "#/state/worker/actions";
-import { goWrong, startSandbox } from "../../../sandbox/inUnitTests";
+import { cutOff, goWrong, startSandbox } from "../../../sandbox/inUnitTests";
 import { useSaveJobs } from "./useSaveJobs";
 
 const store = createAppStore();
@@ -60,11 +60,11 @@ test("after a refusal the next try sends only what is missing", async () => {
   expect((await readJobs()).sort()).toEqual([1, 2]);
 });
 
-test("a job whose answer got lost doesn't exist twice", async () => {
-  const save = await openForm(3);
-  await goWrong({ method: "POST", path: "me/work_history", drop: true });
-  await goWrong({ method: "GET", path: "me/work_history", status: 500 });
+test("jobs whose answers got lost don't exist twice", async () => {
+  const save = await openForm(3, 4);
+  const reconnect = cutOff("me/work_history");
   expect(await save()).toMatchObject({ isUnanswered: true });
+  reconnect();
   expect(await save()).toBeNull();
-  expect((await readJobs()).sort()).toEqual([1, 2, 3]);
+  expect((await readJobs()).sort()).toEqual([1, 2, 3, 4]);
 });

@@ -2,10 +2,13 @@ import { useRef } from "react";
 import { isSameJob, type WorkHistoryBody, workHistoryBody } from "#/domain/profile/workHistory";
 import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
 import type { WorkHistoryItem } from "#/domain/records/user";
-import { type ApiFailureAction, type ApiResult, isSuccess } from "#/state/api/call";
+import { recordsOf } from "#/state/answers";
+import { type ApiFailureAction, isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
-import { useAppDispatch } from "#/state/hooks";
+import { createOnce } from "#/state/createOnce";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { findJobs } from "./findJobs";
 
 export type JobReport = { workHistoryId: number; positionId?: number | null };
 
@@ -17,7 +20,12 @@ type Settings = {
   onDeleted?: (report: JobReport) => void;
 };
 
-type Jobs<Role> = { location: ExperienceEntry["location"]; roles: readonly Role[] };
+type Jobs<Role> = {
+  location: ExperienceEntry["location"];
+  roles: readonly Role[];
+  /** Which of several workplaces that are saved at once. */
+  place?: number;
+};
 
 /**
  * Writes what the worker did at a workplace. The servers keep one record for each role. After a failure
@@ -26,6 +34,7 @@ type Jobs<Role> = { location: ExperienceEntry["location"]; roles: readonly Role[
  */
 export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: Settings = {}) {
   const dispatch = useAppDispatch();
+  const userId = useSharedState(({ me }) => me.id) ?? 0;
   /** What the servers hold, by the id of the job. */
   const saved = useRef(new Map<number, string>());
 
@@ -40,20 +49,19 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
     return null;
   }
 
-  async function create(body: WorkHistoryBody, keepId: (id: number) => void) {
-    let id: number | undefined;
-    const isThere = whether(WorkerActions.getWorkHistory(), ({ entities }) => {
-      const jobs = Object.values(entities.workHistory ?? {});
-      id = jobs.find((job) => !saved.current.has(job.id) && isSameJob(job, body))?.id;
-      if (id !== undefined) saved.current.set(id, JSON.stringify(body));
-      return id !== undefined;
-    });
-    const result: ApiResult<WorkHistoryItem | undefined> = await dispatch(
-      carryOut(WorkerActions.saveWorkHistory(body), isThere),
+  /** `about` tells it from the others that are saved with it. */
+  async function create(body: WorkHistoryBody, about: string, keepId: (id: number) => void) {
+    const result = await dispatch(
+      createOnce({
+        request: WorkerActions.saveWorkHistory(body),
+        list: findJobs(userId),
+        read: recordsOf<WorkHistoryItem>,
+        isSame: (job) => isSameJob(job, body),
+        about,
+      }),
     );
     if (!isSuccess(result)) return result;
-    id = result.response?.id ?? id;
-    if (id === undefined) return null;
+    const { id } = result.response;
     saved.current.set(id, JSON.stringify(body));
     keepId(id);
     onAdded?.({ workHistoryId: id, positionId: body.position });
@@ -63,8 +71,8 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
   async function remove(id: number) {
     if (saved.current.get(id) === REMOVED) return null;
     const isGone = whether(
-      WorkerActions.getWorkHistory(),
-      ({ entities }) => !entities.workHistory?.[id]?.active,
+      findJobs(userId),
+      (jobs) => !jobs.some((job) => job.id === id && job.active),
     );
     const result = await dispatch(carryOut(WorkerActions.deleteWorkHistory(id), isGone));
     if (!isSuccess(result)) return result;
@@ -74,17 +82,18 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
   }
 
   /** Gives the first failure, or null. `keepId` learns the ids of new jobs as soon as they are known. */
-  return async <Role extends ExperienceRole>(
-    { location, roles }: Jobs<Role>,
+  return async <Role extends ExperienceRole & { key?: number }>(
+    { location, roles, place = 0 }: Jobs<Role>,
     keepId: (role: Role, id: number) => void,
     removedIds: readonly number[] = [],
   ): Promise<ApiFailureAction | null> => {
     const results = await Promise.all([
-      ...roles.map((role) => {
+      ...roles.map((role, index) => {
         const body = workHistoryBody(location, role);
+        const about = `job ${role.key ?? index} of ${place}`;
         return role.workHistoryId
           ? update(role.workHistoryId, body)
-          : create(body, (id) => keepId(role, id));
+          : create(body, about, (id) => keepId(role, id));
       }),
       ...removedIds.map(remove),
     ]);

@@ -45,9 +45,9 @@ export function SignUpWorkHistoryView({ onSaved }: { onSaved: () => void }) {
   const submit = useAct(async () => {
     const ids = new Map<ExperienceRole, number>();
     const failures = await Promise.all(
-      jobs.map(({ location, roles, removedIds }) =>
+      jobs.map(({ location, roles, removedIds }, place) =>
         saveJobs(
-          { location: withoutGaps(location), roles },
+          { location: withoutGaps(location), roles, place },
           (role, id) => ids.set(role, id),
           removedIds,
         ),

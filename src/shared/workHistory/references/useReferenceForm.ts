@@ -1,12 +1,15 @@
 import { useRef, useState } from "react";
+import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { isActive } from "#/domain/profile/references";
 import type { UserReference } from "#/domain/records/user";
-import { isSuccess, nothingToAsk } from "#/state/api/call";
+import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
+import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
@@ -47,6 +50,7 @@ export function useReferenceForm(
   goOn: (created: UserReference) => void,
 ) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
   const references = useWorkerState(({ entities }) => entities.references);
   const ownPhone = useWorkerState(
     ({ entities, me, onboarding }) =>
@@ -55,58 +59,74 @@ export function useReferenceForm(
   const [typed, setTyped] = useState<Partial<ReferenceRecord>>({});
   // A withdrawn reference leaves the list, while the form is still in sight.
   const [opened] = useState(references[referenceId ?? 0]);
+  const [known] = useState(references);
   const record = { ...recordOf(references[referenceId ?? 0] ?? opened), ...typed };
   const dialog = useDialog();
   /** Stays when the old one could not be withdrawn: the next try does only that. */
-  const created = useRef<UserReference | null>(null);
+  const created = useRef<{ text: string; reference: UserReference }>(undefined);
+
+  /** An edit leaves one of them, also when an earlier one couldn't withdraw what it replaced. */
+  function isReplaced(one: UserReference) {
+    if (!isActive(one) || one.id === created.current?.reference.id || !opened) return false;
+    const isTwin =
+      formatE164(one.phone) === formatE164(opened.phone) &&
+      one.workHistoryId === opened.workHistoryId;
+    return one.id === referenceId || isTwin || !(one.id in known);
+  }
 
   async function create() {
     const body = getReferenceJSONBody(record);
-    let found: UserReference | undefined;
-    const isThere = whether(WorkerActions.getReference(), ({ entities }) => {
-      found = Object.values(entities.references ?? {}).find(
-        (one) =>
-          one.id !== referenceId &&
+    const text = JSON.stringify(body);
+    if (created.current?.text === text) return nothingToAsk;
+    workAnalytics.onSaveReference(body);
+    const result = await dispatch(
+      createOnce({
+        request: WorkerActions.createReference(body),
+        list: WorkerActions.getReference(),
+        read: (answer) =>
+          "entities" in answer ? Object.values(answer.entities.references ?? {}) : [answer],
+        isSame: (one) =>
           isActive(one) &&
+          one.name === body.name &&
           formatE164(one.phone) === body.phone &&
           one.workHistoryId === body.workHistoryId,
-      );
-      return found !== undefined;
-    });
-    workAnalytics.onSaveReference(body);
-    const result = await dispatch(carryOut(WorkerActions.createReference(body), isThere));
-    if (isSuccess(result)) created.current = (result.response as UserReference) ?? found ?? null;
+      }),
+    );
+    if (isSuccess(result)) created.current = { text, reference: result.response };
     return result;
+  }
+
+  async function withdraw(id: number) {
+    const isGone = whether(
+      WorkerActions.getReference(),
+      ({ entities }) => !isActive(entities.references?.[id]),
+    );
+    return dispatch(carryOut(WorkerActions.updateReference(id, { active: false }), isGone));
   }
 
   const submit = useAct(
     async () => {
-      if (!created.current) {
-        const result = await create();
-        if (!isSuccess(result)) return result;
-      }
-      if (referenceId !== undefined) {
-        const withdraw = WorkerActions.updateReference(referenceId, { active: false });
-        const isGone = whether(
-          WorkerActions.getReference(),
-          ({ entities }) => !isActive(entities.references?.[referenceId]),
-        );
-        const result = await dispatch(carryOut(withdraw, isGone));
-        if (!isSuccess(result)) return result;
+      const result = await create();
+      if (!isSuccess(result)) return result;
+      const replaced = Object.values(getState().entities.references).filter(isReplaced);
+      const withdrawn = allOf(await Promise.all(replaced.map(({ id }) => withdraw(id))));
+      if (!isSuccess(withdrawn)) {
+        return { ...withdrawn, error: `${strings.old_reference_is_left} ${withdrawn.error}` };
       }
       // The profile draws them from the worker's own record.
       await Promise.all([dispatch(WorkerActions.getReference()), dispatch(WorkerActions.getMe())]);
       return nothingToAsk;
     },
     () => {
-      if (created.current) goOn(created.current);
+      if (created.current) goOn(created.current.reference);
     },
   );
 
   function findWarning() {
     const phone = formatE164(record.phoneNumber);
+    if (opened && phone === formatE164(opened.phone)) return null;
     const others = Object.values(references).filter(
-      (one) => isActive(one) && one.id !== referenceId && one.id !== created.current?.id,
+      (one) => isActive(one) && !isReplaced(one) && one.id !== created.current?.reference.id,
     );
     if (others.some((one) => formatE164(one.phone) === phone)) return strings.two_active_references;
     return formatE164(ownPhone) === phone ? strings.user_should_not_allow : null;

@@ -5,7 +5,7 @@ import { createSummary } from "#/domain/booking/summary";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { moveDay } from "#/domain/time/calendar";
 import { strings } from "#/strings/tableB";
-import { goWrong, startSandbox } from "../../../../sandbox/inUnitTests";
+import { cutOff, goWrong, startSandbox } from "../../../../sandbox/inUnitTests";
 import { isSuccess } from "../../api/call";
 import { signOut } from "../../signOut";
 import { createAppStore } from "../../store";
@@ -61,20 +61,6 @@ async function countShifts() {
     .length;
 }
 
-/** The phone loses its connection right after the servers got the order. */
-function cutOff() {
-  const spy = jest.mocked(fetch);
-  const online = spy.getMockImplementation() ?? fetch;
-  let isOffline = false;
-  spy.mockImplementation(async (address, options) => {
-    const answer = await online(address, options);
-    isOffline ||= String(address).includes("/shifts/bulk");
-    if (isOffline) throw new TypeError("Network request failed");
-    return answer;
-  });
-  return () => spy.mockImplementation(online);
-}
-
 test("an order whose answer gets lost counts as booked", async () => {
   await goWrong({ method: "POST", path: `${path}/shifts/bulk`, drop: true });
   expect(await place(order())).toBe("booked");
@@ -83,7 +69,7 @@ test("an order whose answer gets lost counts as booked", async () => {
 });
 
 test("as long as nobody knows, the next try looks before it books", async () => {
-  const reconnect = cutOff();
+  const reconnect = cutOff("/shifts/bulk");
   expect(await place(order())).toBe(strings.no_connection_to_kelvo);
   reconnect();
   expect(await place(order())).toBe("booked");
@@ -91,7 +77,7 @@ test("as long as nobody knows, the next try looks before it books", async () => 
 });
 
 test("who changes an order in doubt hears first that it went through", async () => {
-  const reconnect = cutOff();
+  const reconnect = cutOff("/shifts/bulk");
   await place(order());
   expect(await place(order(dana, { number: 3 }))).toBe(strings.no_connection_to_kelvo);
   reconnect();

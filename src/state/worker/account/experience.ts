@@ -1,4 +1,5 @@
-import { type ApiResult, allOf } from "../../api/call";
+import type { UserReference } from "#/domain/records/user";
+import { type ApiResult, allOf, type Call } from "../../api/call";
 import { path } from "../../api/path";
 import { acceptVersion, json, request } from "../../api/request";
 import type { Thunk } from "../../dispatch";
@@ -32,12 +33,15 @@ export const ExperienceActions = {
   ...WorkHistoryActions,
   ...ExperienceRequests,
 
-  createReference: request("CREATE_REFERENCE", (body: NewReference) => ({
-    endpoint: "me/reference",
-    method: "POST",
-    headers: { ...json, ...acceptVersion },
-    body,
-  })),
+  createReference: request(
+    "CREATE_REFERENCE",
+    (body: NewReference): Call<UserReference> => ({
+      endpoint: "me/reference",
+      method: "POST",
+      headers: { ...json, ...acceptVersion },
+      body,
+    }),
+  ),
 
   /** One that is no longer `active` is withdrawn. */
   updateReference: request(
