@@ -13,18 +13,27 @@ import type { Thunk } from "./dispatch";
 import { inTurn } from "./inTurn";
 import type { Id } from "./schemas/normalize";
 
-type Creation<Answer, Listed, Item> = {
-  request: ApiAction<Answer>;
+type Naming = {
+  /** What the request acts on, where its address doesn't tell, as with `interview for 7`. */
+  about: string;
+  /** What was asked for, where the request holds more than that, such as a token for one use. */
+  wanted: unknown;
+};
+
+/** A thunk has neither an address nor a text, so its names have to be given. */
+type Sending<Answer> =
+  | ({ request: ApiAction<Answer> } & Partial<Naming>)
+  | ({ request: Thunk<Promise<ApiResult<Answer>>> } & Naming);
+
+type Creation<Answer, Listed, Item> = Sending<Answer> & {
   /** Where the new record shows up. */
   list: Request<Listed>;
   /** The records in either answer. */
   read: (answer: Answer | Listed) => readonly Item[];
   /** Whether a record is the one that was sent. */
   isSame: (item: Item) => boolean;
-  /** What the request acts on, where its address doesn't tell, as with `interview for 7`. */
-  about?: string;
-  /** What was asked for, where the request holds more than that, such as a token for one use. */
-  wanted?: unknown;
+  /** For what an answer would have told the store. */
+  onFound?: (item: Item) => void;
   /** What the user hears when something else was wanted last, and exists by now. */
   wentThrough?: string;
 };
@@ -56,6 +65,7 @@ export const createOnce =
     list,
     read,
     isSame,
+    onFound,
     about = addressOf(request),
     wanted = request,
     wentThrough = strings.last_try_went_through,
@@ -78,7 +88,9 @@ export const createOnce =
       const fresh = await dispatch(list as ApiAction<Listed>);
       if (!isSuccess(fresh)) return undefined;
       const isNew = ({ id }: Item) => !known.includes(id);
-      return read(fresh.response).find((item) => isNew(item) && isSame(item)) ?? null;
+      const found = read(fresh.response).find((item) => isNew(item) && isSame(item));
+      if (found) onFound?.(found);
+      return found ?? null;
     }
 
     return inTurn<Item, unknown, Trace<Item>>(about, async (last) => {
@@ -91,7 +103,7 @@ export const createOnce =
       const known = await readKnown();
       if ("error" in known) return { result: known };
 
-      const result = await dispatch(request);
+      const result = await dispatch(request as ApiAction<Answer>);
       if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
       const [answered] = isSuccess(result) ? read(result.response) : [];
       const find = () =>

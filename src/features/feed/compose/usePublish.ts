@@ -1,5 +1,4 @@
 import { useEffect, useRef } from "react";
-import { useStore } from "react-redux";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { receivedAt } from "#/analytics/feedFormats";
 import { CONTENT_STUB_LENGTH } from "#/domain/constants/feed";
@@ -10,7 +9,6 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { PhotoUploader } from "#/state/photos";
 import { FeedActions } from "#/state/social/feed/feed";
 import { sendPost, uploadPostPhoto, type Written } from "#/state/social/feed/sending";
-import type { WorkerAppState } from "#/state/worker/reducer";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { useReadTimeline } from "../groups/useGroup";
@@ -36,11 +34,8 @@ export function usePublish({ getSmall, getLink }: Files, goOn: () => void) {
   const userId = useWorkerState(({ me }) => me.id) ?? 0;
   const uploader = useRef<Promise<ApiResult<PhotoUploader>>>(undefined);
   const uploaded = useRef<{ file: Photo; photo: FeedPhoto }>(undefined);
-  const isInDoubt = useRef(false);
-  const { getState } = useStore<WorkerAppState>();
   const readTimeline = useReadTimeline();
   const isOpen = useIsOpen();
-  const known = useRef({});
 
   // So that a post with a photo waits for the upload alone.
   useEffect(() => {
@@ -78,9 +73,9 @@ export function usePublish({ getSmall, getLink }: Files, goOn: () => void) {
       url: link,
       hideLinkPreview: !link,
     };
-    if (!isInDoubt.current) known.current = getState().feed.postById;
-    const result = await dispatch(sendPost(post, userId, known.current));
-    isInDoubt.current = !isSuccess(result) && result.isInDoubt === true;
+    const result = await dispatch(
+      sendPost(post, { userId, photoUri: photo?.uri, onFound: readTimeline }),
+    );
     if (isSuccess(result)) report(group, text.richText, images.length, Boolean(link));
     return result;
   }

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle } from "react";
 import { StyleSheet, View } from "react-native";
 import { isPhoneX } from "#/domain/constants/sizes";
 import type { FeedComment } from "#/domain/records/feed";
@@ -43,8 +43,6 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
   const userId = useWorkerState(({ me }) => me.id) ?? 0;
   const me = useWorkerState(({ entities }) => entities.user?.[userId]);
   const text = useMentionText(feedMentionsEnabled, nearby);
-  const isInDoubt = useRef(false);
-  const known = useRef<readonly string[]>([]);
   const isOpen = useIsOpen();
   const draftKey = [userId, post.id, edited?.id].join();
   useImperativeHandle(field, () => ({ focus: () => text.field.current?.focus() }));
@@ -59,14 +57,11 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
   const written = text.finish();
   const send = useAct(
     async () => {
-      // A comment whose answer got lost may have come with a refresh since.
-      if (!isInDoubt.current) known.current = post.commentIds ?? [];
       const result = await dispatch(
         edited
           ? changeComment(edited, written)
-          : sendComment({ ...written, postId: post.id, userId }, known.current),
+          : sendComment({ ...written, postId: post.id, userId }),
       );
-      isInDoubt.current = !isSuccess(result) && result.isInDoubt === true;
       if (isSuccess(result)) reportComment(post, me, written.richText, edited !== undefined);
       else if (!isOpen.current) unsent.set(draftKey, written);
       return result;

@@ -4,7 +4,7 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import { recordsOf } from "../../answers";
-import { type ApiResult, isSuccess } from "../../api/call";
+import type { ApiResult } from "../../api/call";
 import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
@@ -39,8 +39,8 @@ export const placeOrder =
     const result: ApiResult<Booked> = await (recurrence
       ? dispatch(bookSeries(order, terms, recurrence))
       : dispatch(bookShifts(order, terms)));
-    // When the answer got lost, the calendar hasn't heard of it.
-    if (isSuccess(result)) dispatch(GigActions.invalidateGigs());
+    // Something may have been booked without an answer, now or by an earlier try.
+    dispatch(GigActions.invalidateGigs());
     const preferences = writePreferences(role, { ...saved, memo: shiftMemo });
     dispatch(BookingSettingActions.setLocationPreferences(location.id, { preferences }));
     return result;

@@ -8,6 +8,7 @@ import type {
   FeedPhoto,
   FeedPost,
 } from "#/domain/records/feed";
+import type { FeedService } from "#/platform/network/feed";
 import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { SharedApi } from "../../api/SharedApi";
@@ -18,7 +19,7 @@ import { union } from "./ids";
 /** Without a feed id it is a page of the timeline. */
 type PostsPage = { feedId?: FeedId; limit: number; offset: number };
 
-type GroupPage = {
+export type GroupPage = {
   /** The read token of the group. */
   authToken: string;
   feedGroup: string;
@@ -47,6 +48,17 @@ export type DeletedPost = {
   userId: number;
 };
 
+const readGroup =
+  ({ authToken, feedGroup, feedName, userId, limit, offset = 0 }: GroupPage) =>
+  (service: FeedService) =>
+    service.readFeed<FeedPost>(
+      feedGroup,
+      feedName,
+      // The token is not the member's, so the service needs to hear whose reactions are their own.
+      { limit, offset, user_id: String(userId) },
+      authToken,
+    );
+
 export const PostActions = {
   /** `ranking` names the order of the posts; without it the newest come first. */
   getStreamFeed: feedRequest(
@@ -62,20 +74,19 @@ export const PostActions = {
     }),
   ),
 
-  getGroupPosts: feedRequest(
-    "GET_POSTS",
-    ({ authToken, feedGroup, feedName, userId, limit, offset = 0 }: GroupPage) => ({
-      read: (service) =>
-        service.readFeed<FeedPost>(
-          feedGroup,
-          feedName,
-          // The token is not the member's, so the service needs to hear whose reactions are their own.
-          { limit, offset, user_id: String(userId) },
-          authToken,
-        ),
-      payload: { feedId: `${feedGroup}:${feedName}`, limit, offset } as PostsPage,
-    }),
-  ),
+  getGroupPosts: feedRequest("GET_POSTS", (page: GroupPage) => ({
+    read: readGroup(page),
+    payload: {
+      feedId: `${page.feedGroup}:${page.feedName}`,
+      limit: page.limit,
+      offset: page.offset ?? 0,
+    } as PostsPage,
+  })),
+
+  /** Without changing what is on show. */
+  findGroupPosts: feedRequest("FIND_GROUP_POSTS", (page: GroupPage) => ({
+    read: readGroup(page),
+  })),
 
   getFeedPost: feedRequest("GET_POST", (postId: string) => ({
     read: async (service) => {
@@ -89,7 +100,13 @@ export const PostActions = {
 
   addFeedPost: SharedApi.post(
     "ADD_POST",
-    ({ feedGroup, feedName, images, hideLinkPreview = false, ...post }: NewPost): Call => ({
+    ({
+      feedGroup,
+      feedName,
+      images,
+      hideLinkPreview = false,
+      ...post
+    }: NewPost): Call<{ id: string }> => ({
       endpoint: path`feeds/${feedGroup}/${feedName}/activities/posts`,
       body: { ...post, attachments: { images, hideLinkPreview } },
     }),

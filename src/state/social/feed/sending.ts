@@ -1,15 +1,16 @@
 import { ERROR_MESSAGES } from "#/domain/constants/feed";
-import { utc } from "#/domain/feed/timeAgo";
 import type { FeedComment, FeedMention, FeedPhoto, FeedPost } from "#/domain/records/feed";
-import { at, HOUR } from "#/domain/time/instant";
+import type { FeedPage } from "#/platform/network/feed";
 import type { Photo } from "#/platform/photos/photo";
 import { type ApiResult, isSuccess } from "../../api/call";
 import { describeFailure } from "../../api/exchange";
-import { carryOut, type Lookup, whether } from "../../carryOut";
+import { carryOut } from "../../carryOut";
+import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { type PhotoUploader, storedAt } from "../../photos";
+import type { FeedState } from "./FeedState";
 import { FeedActions } from "./feed";
-import type { DeletedPost, NewPost } from "./posts";
+import type { DeletedPost, GroupPage, NewPost } from "./posts";
 
 /**
  * What members write, change and delete. When the answer gets lost, the feed tells whether it was done,
@@ -28,35 +29,51 @@ export const uploadPostPhoto =
       : FeedActions.uploadFeedPhoto.failure(describeFailure(upload));
   };
 
-/** The same may have been written before. Phones can be wrong about the time. */
-const isNew = (time: string | null | undefined) =>
-  Math.abs(at(utc(time ?? "")) - Date.now()) < HOUR;
+type Group = Pick<NewPost, "feedGroup" | "feedName">;
 
-const isPosted =
+/** The newest posts of a group, for the eye or just to look something up. */
+const readPosts =
   (
-    { feedGroup, feedName, richText, images }: NewPost,
+    read: (page: GroupPage) => Thunk<Promise<ApiResult<FeedPage<FeedPost>>>>,
+    { feedGroup, feedName }: Group,
     userId: number,
-    known: Record<string, unknown>,
-  ): Lookup =>
+  ): Thunk<Promise<ApiResult<FeedPost[]>>> =>
   async (dispatch) => {
-    const isThis = ({ id, actor, time, object: { data } }: FeedPost) =>
-      !(id in known) &&
-      String(actor.id) === String(userId) &&
-      isNew(time) &&
-      (data?.richText ?? "") === richText &&
-      data?.attachments?.images?.[0]?.photoUrl === images[0]?.photoUrl;
     const group = await dispatch(FeedActions.getFeedDetails(feedGroup, feedName));
-    const authToken = isSuccess(group) && group.response.readToken;
-    if (!authToken) return undefined;
-    const page = { authToken, feedGroup, feedName, userId, limit: 10 };
-    return dispatch(
-      whether(FeedActions.getGroupPosts(page), ({ results = [] }) => results.some(isThis)),
-    );
+    if (!isSuccess(group)) return group;
+    const authToken = group.response.readToken ?? "";
+    const found = await dispatch(read({ authToken, feedGroup, feedName, userId, limit: 10 }));
+    return isSuccess(found) ? { ...found, response: found.response.results ?? [] } : found;
   };
 
-/** `known` are the posts that stood there before, by id. */
-export const sendPost = (post: NewPost, userId: number, known: Record<string, unknown>) =>
-  carryOut(FeedActions.addFeedPost(post), isPosted(post, userId, known));
+type Sending = {
+  userId: number;
+  /** That of the phone. Each upload gives the photo another address. */
+  photoUri?: string;
+  /** Shows it in the timeline, when no answer has come. */
+  onFound: () => void;
+};
+
+export const sendPost =
+  (post: NewPost, { userId, photoUri, onFound }: Sending): Thunk<Promise<ApiResult>> =>
+  (dispatch) =>
+    dispatch(
+      createOnce({
+        request: FeedActions.addFeedPost(post),
+        list: readPosts(FeedActions.findGroupPosts, post, userId),
+        read: (answer): (Pick<FeedPost, "id"> & Partial<FeedPost>)[] => [answer].flat(),
+        isSame: ({ actor, object }) =>
+          String(actor?.id) === String(userId) &&
+          (object?.data?.richText ?? "") === post.richText &&
+          object?.data?.attachments?.images?.[0]?.photoUrl === post.images[0]?.photoUrl,
+        onFound() {
+          dispatch(readPosts(FeedActions.getGroupPosts, post, userId));
+          onFound();
+        },
+        about: "post",
+        wanted: { ...post, images: photoUri },
+      }),
+    );
 
 export const deletePost = (post: DeletedPost) =>
   carryOut(FeedActions.deleteFeedPost(post), async (dispatch) => {
@@ -69,29 +86,33 @@ export const deletePost = (post: DeletedPost) =>
 export type Written = { text: string; richText: string; mentions: FeedMention[] };
 
 type NewComment = Written & { postId: string; userId: number };
+type FeedOwner = { feed: FeedState };
 
-/** `known` are the comments that stood there before. */
-export const sendComment = (
-  { postId, userId, text, richText, mentions }: NewComment,
-  known: readonly string[],
-) =>
-  carryOut(
-    FeedActions.addPostComment(postId, text, userId, richText, mentions),
-    async (dispatch) => {
-      const newest = await dispatch(FeedActions.findComments({ activity_id: postId, limit: 10 }));
-      if (!isSuccess(newest)) return undefined;
-      const response = newest.response.results?.find(
-        ({ id, user_id, data, created_at }) =>
-          !known.includes(id) &&
-          String(user_id) === String(userId) &&
-          data.richText === richText &&
-          isNew(created_at),
-      );
-      if (response) dispatch(FeedActions.addPostComment.success({ response, payload: undefined }));
-      return response !== undefined;
-    },
-    `comment on ${postId}`,
-  );
+export const sendComment =
+  ({
+    postId,
+    userId,
+    text,
+    richText,
+    mentions,
+  }: NewComment): Thunk<Promise<ApiResult>, FeedOwner> =>
+  (dispatch, getState) =>
+    dispatch(
+      createOnce({
+        request: FeedActions.addPostComment(postId, text, userId, richText, mentions),
+        list: FeedActions.findComments({ activity_id: postId, limit: 10 }),
+        read: (answer): FeedComment[] => ("id" in answer ? [answer] : (answer.results ?? [])),
+        isSame: ({ user_id, data }) =>
+          String(user_id) === String(userId) && data.richText === richText,
+        onFound(response) {
+          // It may have come with a refresh.
+          if (getState().feed.postById[postId]?.commentIds?.includes(response.id)) return;
+          dispatch(FeedActions.addPostComment.success({ response, payload: undefined }));
+        },
+        about: `comment on ${postId}`,
+        wanted: richText,
+      }),
+    );
 
 /** The comment as the service has it. */
 const findComment =
