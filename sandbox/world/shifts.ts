@@ -61,6 +61,13 @@ const heldByNobody = {
   acceptedShiftFeeRate: null,
 };
 
+/** What the apps hear of a shift that nobody holds. */
+export function withHolder<S extends Pick<Shift, "acceptedShiftOfferId">>(shift: S) {
+  if (shift.acceptedShiftOfferId) return shift;
+  const told = Object.entries(shift).filter(([field]) => !(field in heldByNobody));
+  return Object.fromEntries(told) as S;
+}
+
 export function findShift(world: World, shiftId: unknown): WorldShift {
   const shift = world.shifts.find(({ id }) => id === Number(shiftId));
   if (!shift) throw new Refusal(404, "This shift does not exist.");

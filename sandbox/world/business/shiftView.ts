@@ -2,7 +2,7 @@ import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { listOf } from "../../query";
 import { hoursBetween, w2Rates } from "../pay";
 import type { WorldShift } from "../records/shift";
-import { shiftsInSet } from "../shifts";
+import { shiftsInSet, withHolder } from "../shifts";
 import { everybody } from "../social/people";
 import type { World } from "../world";
 import { isRelated } from "./sites";
@@ -47,7 +47,7 @@ export function businessShift(
       one.endsAt < startsAt,
   );
   return {
-    ...own,
+    ...withHolder(own),
     exclusivityType: shiftExclusivityType ?? null,
     inMultidaySet: set.length > 0,
     multidaySet: set.map((one) => ({

@@ -1,6 +1,6 @@
 import { listOf } from "../../query";
 import type { WorldShift } from "../records/shift";
-import { shiftsInSet } from "../shifts";
+import { shiftsInSet, withHolder } from "../shifts";
 import type { World } from "../world";
 
 /** A shift as a Pro sees it. What a request doesn't ask for is absent. */
@@ -45,5 +45,5 @@ function plain({
   estimatedShiftFeeRate,
   ...gig
 }: WorldShift) {
-  return gig;
+  return withHolder(gig);
 }

@@ -14,7 +14,7 @@ type Work = Pick<
   | "clockedOutAt"
   | "acceptedShiftOfferId"
   | "acceptedShiftOfferUserId"
->;
+> & { status?: string };
 
 export const isActive = (record: { active?: boolean | null } | null | undefined) =>
   record?.active === true;
@@ -24,7 +24,8 @@ export const isActive = (record: { active?: boolean | null } | null | undefined)
  * worker who sees it, so only null means that nobody does.
  */
 export function isAccepted(shift: Work | null | undefined, userId?: number | null): boolean {
-  if (!shift) return false;
+  // That nobody holds an open shift may come as null or not at all.
+  if (!shift || shift.status === "OPEN") return false;
   const holder = shift.acceptedShiftOfferUserId ?? null;
   if (holder !== null && typeof userId === "number") return holder === userId;
   return shift.acceptedShiftOfferId !== null;

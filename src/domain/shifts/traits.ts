@@ -4,10 +4,6 @@ import type { Role } from "#/domain/records/types";
 
 const EVENT_COOK = 150;
 
-/** Who holds an open shift may come as null or not at all. */
-export const isHeldByPro = (shift: Pick<Shift, "status" | "acceptedShiftOfferUserId">) =>
-  shift.status !== "OPEN" && shift.acceptedShiftOfferUserId !== null;
-
 export const isGigExclusiveForFavorites = (shift: Pick<Shift, "shiftExclusivityType">) =>
   shift.shiftExclusivityType === SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_ONLY;
 

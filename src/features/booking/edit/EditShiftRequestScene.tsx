@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
-import { isHeldByPro } from "#/domain/shifts/traits";
+import { isAccepted } from "#/domain/shifts/actions";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -35,7 +35,7 @@ export function EditShiftRequestScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
       <AcceptedUserCardView {...{ gig, location, roleName }} user={offer?.user} />
-      {isHeldByPro(gig) ? (
+      {isAccepted(gig) ? (
         <ChangeRequestForm
           gig={gig}
           firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}

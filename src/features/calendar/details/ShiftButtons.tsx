@@ -2,8 +2,8 @@ import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
 import type { Location } from "#/domain/records/organization";
+import { isAccepted } from "#/domain/shifts/actions";
 import { getStartDate } from "#/domain/shifts/days";
-import { isHeldByPro } from "#/domain/shifts/traits";
 import { navigate } from "#/navigation/navigation";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { UpdateRecurringShiftModal } from "../cancel/UpdateRecurringShiftModal";
@@ -21,7 +21,7 @@ type Props = {
 /** What the business can do about a shift until it starts. */
 export function ShiftButtons({ gig, location, roleName, selectedDate, cancel }: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
-  const isRequest = isFake(gig) || isHeldByPro(gig);
+  const isRequest = isFake(gig) || isAccepted(gig);
 
   function change() {
     if (isFake(gig)) {
