@@ -32,6 +32,8 @@ type Creation<Answer, Listed, Item> = Sending<Answer> & {
   read: (answer: Answer | Listed) => readonly Item[];
   /** Whether a record is the one that was sent. */
   isSame: (item: Item) => boolean;
+  /** Why it can't be created by now, unless it has been already. Empty if it can. */
+  getRefusal?: () => string;
   /** For what an answer would have told the store. */
   onFound?: (item: Item) => void;
   /** What the user hears when something else was wanted last, and exists by now. */
@@ -65,6 +67,7 @@ export const createOnce =
     list,
     read,
     isSame,
+    getRefusal = () => "",
     onFound,
     about = addressOf(request),
     wanted = request,
@@ -72,6 +75,7 @@ export const createOnce =
   }: Creation<Answer, Listed, Item>): Thunk<Promise<ApiResult<Item>>> =>
   (dispatch) => {
     const text = JSON.stringify(wanted);
+    const refuse = (error: string) => ({ result: { type: "", errorCode: -1, error } });
     const done = (created: Item) => ({
       result: { type: "CREATED_SUCCESS", response: created, payload: undefined },
       trace: { wanted: text, find: async () => created },
@@ -98,8 +102,10 @@ export const createOnce =
         const created = await last.find();
         if (created === undefined) return { result: inDoubt(), trace: last };
         if (created && last.wanted === text) return done(created);
-        if (created) return { result: { type: "", errorCode: -1, error: wentThrough } };
+        if (created) return refuse(wentThrough);
       }
+      const refusal = getRefusal();
+      if (refusal) return refuse(refusal);
       const known = await readKnown();
       if ("error" in known) return { result: known };
 

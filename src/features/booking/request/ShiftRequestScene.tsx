@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { getTimeWarning } from "#/domain/booking/checks";
+import { getRefusal, getTimeWarning } from "#/domain/booking/checks";
 import { notServed } from "#/domain/booking/notServed";
 import { canAddPros, canBeMultiday, setDays } from "#/domain/booking/schedule";
 import { colors } from "#/domain/constants/colors";
@@ -55,10 +55,13 @@ export function ShiftRequestScene() {
   }, [wheels]);
 
   const [isOrderIn, setIsOrderIn] = useState(false);
-  const order = useOrder(() => {
-    setIsOrderIn(true);
-    KelvoAnalytics.track("orderInModal", { view });
-  });
+  const order = useOrder(
+    () => getRefusal(schedule, location ?? {}),
+    () => {
+      setIsOrderIn(true);
+      KelvoAnalytics.track("orderInModal", { view });
+    },
+  );
   const { review, disclaimer } = useReview(request, warning, order.run);
 
   const organization = useOwnOrganization();

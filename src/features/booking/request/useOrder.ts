@@ -10,13 +10,13 @@ import { tellOutcome } from "../fields/tellOutcome";
  * The order of a form. The summary above it confirms it, but the form sends it: who steps back must
  * neither order twice nor miss a refusal.
  */
-export function useOrder(onBooked: () => void) {
+export function useOrder(getRefusal: () => string, onBooked: () => void) {
   const dispatch = useAppDispatch();
   const isBooked = useRef(false);
   return useAct(
     async (order: Order, tempShiftId: string) => {
       if (isBooked.current) return null;
-      const result = await dispatch(placeOrder(order));
+      const result = await dispatch(placeOrder({ ...order, getRefusal }));
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
       return result;

@@ -76,6 +76,15 @@ test("as long as nobody knows, the next try looks before it books", async () => 
   expect(await countShifts()).toBe(2);
 });
 
+test("what can't be booked by now is refused, unless it was booked already", async () => {
+  const reconnect = cutOff("/shifts/bulk");
+  await place(order());
+  reconnect();
+  const late = { ...order(), getRefusal: () => "Too late." };
+  expect([await place(late), await place(late)]).toEqual(["booked", "Too late."]);
+  expect(await countShifts()).toBe(2);
+});
+
 test("who changes an order in doubt hears first that it went through", async () => {
   const reconnect = cutOff("/shifts/bulk");
   await place(order());

@@ -18,6 +18,8 @@ export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
   summary: BookingSummary;
   location: Pick<Location, "id" | "organizationId">;
   organizationPromoCodeId?: number;
+  /** Why it can't be booked any more. The summary may stay open for hours. */
+  getRefusal?: () => string;
 };
 
 /** The first shift of an order, or the series. */
@@ -50,13 +52,15 @@ export const placeOrder =
 export const notify = { notify: ["operations", "location"] };
 
 /** One order at a time for each location, so that none goes out twice in another form. */
-const inCaseOfDoubt = (locationId: number) => ({
-  about: `order for ${locationId}`,
+const oneAtATime = ({ location, getRefusal }: Order) => ({
+  getRefusal,
+  about: `order for ${location.id}`,
   wentThrough:
     "Your last order went through after all. Look at it in your calendar before you book more.",
 });
 
-function bookShifts({ summary, location, organizationPromoCodeId }: Order, terms: Terms) {
+function bookShifts(order: Order, terms: Terms) {
+  const { summary, location, organizationPromoCodeId } = order;
   const { contact, recurrence, ...data } = summary;
   const wanted = { ...data, ...terms };
   return createOnce({
@@ -74,11 +78,12 @@ function bookShifts({ summary, location, organizationPromoCodeId }: Order, terms
       ),
     // The order that went through has used up the promo code.
     wanted,
-    ...inCaseOfDoubt(location.id),
+    ...oneAtATime(order),
   });
 }
 
-function bookSeries({ summary, location }: Order, terms: Terms, series: BookingRecurrence) {
+function bookSeries(order: Order, terms: Terms, series: BookingRecurrence) {
+  const { summary, location } = order;
   const [first] = summary.shiftDates;
   const { startsAt = "", endsAt = "", numShifts = 1 } = first ?? {};
   return createOnce({
@@ -101,6 +106,6 @@ function bookSeries({ summary, location }: Order, terms: Terms, series: BookingR
     read: recordsOf<ShiftRecurrence>,
     isSame: ({ locationId, role, shiftStartTime }) =>
       locationId === location.id && role === terms.role && at(shiftStartTime) === at(startsAt),
-    ...inCaseOfDoubt(location.id),
+    ...oneAtATime(order),
   });
 }
