@@ -90,8 +90,9 @@ test.describe("with many people", () => {
       for (const name of names) seen.add(name);
       turn += 1;
       if (turn === 8) await rows.first().dispatchEvent("click");
-      // People come in order of their ids, so some of a further page stand above the reader.
-      await page.mouse.wheel(0, turn % 40 < 20 ? 600 : -600);
+      // People come in order of their ids, so some of a further page stand above the reader: only once all
+      // are there is it worth going back.
+      await page.mouse.wheel(0, turn < 60 ? 600 : -600);
       expect(seen.size).toBe(EVERYBODY);
     }).toPass({ intervals: [100] });
   });

@@ -18,7 +18,8 @@ const firstNames = [
   "Ines",
   "Jonas",
 ];
-const lastNames = ["Abara", "Brandt", "Costa", "Duarte"];
+const lastNames =
+  "Abara Brandt Costa Duarte Eriksen Fontaine Greco Haddad Ito Jansen Kaur Lund".split(" ");
 const headlines = [
   "Line Cook at Harbor Grill",
   "Host at The Little Tern",

@@ -53,11 +53,11 @@ export function useNetworkList(type: ConnectionType, includeReferrer = false) {
 
   const pages = usePages({
     refresh: () => (type === "CONNECTION_INVITATION" ? refreshInvitations() : find(0)),
-    findNext() {
-      const { offset, isComplete } = progress[type](getState().connections);
-      return isComplete ? null : find(offset);
-    },
-    count: () => networkRows[type](getState()).length,
+    find,
+    standing: () => ({
+      count: networkRows[type](getState()).length,
+      ...progress[type](getState().connections),
+    }),
   });
   return { rows, ...pages };
 }

@@ -2,39 +2,67 @@ import { useRef } from "react";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useBusy } from "./useBusy";
 
+/** How far a list of the store has come. */
+export type Standing = {
+  /** How many rows there are now. */
+  count: number;
+  /** Where the next page begins. */
+  offset: number;
+  isComplete: boolean;
+};
+
 type Pages = {
   /** Asks for the beginning of the list. */
   refresh: () => Promise<ApiResult>;
-  /** Asks for the next page. Null if there is none. */
-  findNext: () => Promise<ApiResult> | null;
-  /** How many rows there are now. */
-  count: () => number;
+  /** Asks for the page that begins there. */
+  find: (offset: number) => Promise<ApiResult>;
+  standing: () => Standing;
 };
 
 /**
  * For a list that comes in pages and is kept in the store. Give `refresh` to `useLoad`, and `loadMore` to
  * the list's `onEndReached`.
  */
-export function usePages({ refresh, findNext, count }: Pages) {
+export function usePages({ refresh, find, standing }: Pages) {
   const refreshing = useRef<Promise<unknown>>(undefined);
+  const isWanted = useRef(false);
   const more = useBusy<true>();
 
+  function startAgain() {
+    const answer = refresh();
+    refreshing.current = answer;
+    return answer;
+  }
+
+  /** The list asks again only when it has grown, and a page can bring nobody new. */
   async function findMore() {
     await refreshing.current;
-    const before = count();
-    let result: ApiResult | null;
-    // The list asks again only when it has grown, and a page can bring nobody new.
-    do result = await findNext();
-    while (result && isSuccess(result) && count() === before);
+    const { count } = standing();
+    for (;;) {
+      const { offset, isComplete } = standing();
+      if (isComplete) return;
+      const result = await find(offset);
+      const now = standing();
+      if (!isSuccess(result) || now.isComplete || now.count !== count) return;
+      // Whoever is new stands before those that are here, and no later page brings them.
+      if (now.offset === offset) return void (await startAgain());
+    }
+  }
+
+  /** Rows can be added above the reader, who then is still at the end: the list says so at once, and only once. */
+  async function findWanted() {
+    while (isWanted.current) {
+      isWanted.current = false;
+      await findMore();
+    }
   }
 
   return {
-    refresh() {
-      const answer = refresh();
-      refreshing.current = answer;
-      return answer;
+    refresh: startAgain,
+    loadMore() {
+      isWanted.current = true;
+      return more.run(true, findWanted);
     },
-    loadMore: () => more.run(true, findMore),
     isLoadingMore: more.busy !== null,
   };
 }

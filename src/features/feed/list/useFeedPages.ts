@@ -3,11 +3,8 @@ import { type ApiResult, isSuccess } from "#/state/api/call";
 import type { FeedState } from "#/state/social/feed/FeedState";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useLoad } from "#/ui/hooks/useLoad";
-import { usePages } from "#/ui/hooks/usePages";
+import { type Standing, usePages } from "#/ui/hooks/usePages";
 import { useRenewal } from "#/ui/hooks/useRenewal";
-
-/** How far a list of the store has come. */
-type Standing = { count: number; offset: number; isComplete: boolean };
 
 /** A list of the feed that grows at its end. */
 export function useFeedPages(
@@ -17,21 +14,18 @@ export function useFeedPages(
 ) {
   const { getState } = useStore<WorkerAppState>();
   const standing = () => standingOf(getState().feed);
-  const findNext = () => (standing().isComplete ? null : ask(standing().offset));
 
   const { refresh, ...more } = usePages({
     async refresh() {
       let result = await ask(0);
       // Of some pages nothing can be shown, such as ten deleted posts.
-      while (isSuccess(result) && standing().count === 0) {
-        const next = findNext();
-        if (!next) break;
-        result = await next;
+      while (isSuccess(result) && standing().count === 0 && !standing().isComplete) {
+        result = await ask(standing().offset);
       }
       return result;
     },
-    findNext,
-    count: () => standing().count,
+    find: ask,
+    standing,
   });
   const list = useLoad(refresh, question);
   useRenewal(list.reload);

@@ -38,11 +38,12 @@ export function useSearch() {
       }
       return result;
     },
-    findNext() {
+    find,
+    standing() {
       const { showMoreConnectionUsers, connectionUsers } = getState().user;
-      return showMoreConnectionUsers ? find(connectionUsers.length) : null;
+      const { length } = connectionUsers;
+      return { count: length, offset: length, isComplete: !showMoreConnectionUsers };
     },
-    count: () => getState().user.connectionUsers.length,
   });
   const { isFirst, isLoading, error, reload } = useLoad(refresh, asked?.turn);
 

@@ -24,11 +24,13 @@ export function useConnections(userId: number, kind: "mutual" | "other", firstPa
   const { refresh, ...pages } = usePages({
     // As many as are shown already. Some may be gone, and others have come.
     refresh: () => find(0, Math.max(read(getState()).length, firstPage ?? 0) || undefined),
-    findNext: () =>
-      getState().connections[`${kind}UserConnectionsLimitReached`][userId]
-        ? null
-        : find(read(getState()).length),
-    count: () => read(getState()).length,
+    find,
+    standing() {
+      const { length } = read(getState());
+      const { [userId]: isComplete = false } =
+        getState().connections[`${kind}UserConnectionsLimitReached`];
+      return { count: length, offset: length, isComplete };
+    },
   });
   return {
     members: useSharedState(read),
