@@ -61,6 +61,14 @@ test("a post says itself who may read it, and only an answer says that it is gon
   await press(dialog(page), "CLOSE");
   await expect(page).toHaveTitle("FeedHome");
 
+  // Its author has just deleted it.
+  const deleted = page.getByRole("article").filter({ hasText: "onion tears" });
+  const isGone = { json: { results: [] } };
+  await page.route(/enrich\/activities/, (route) => route.fulfill(isGone), { times: 1 });
+  await deleted.getByText("onion tears").click();
+  await press(dialog(page), "CLOSE");
+  await expect(deleted).toHaveCount(0);
+
   await sandbox.break({ method: "GET", path: "feeds/public/everyone", drop: true });
   await open(question);
   await press(page, "TRY AGAIN");

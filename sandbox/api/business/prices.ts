@@ -15,7 +15,7 @@ export function prices(world: World) {
   router.get("/locations/:locationId/pricing/shift", (request, response) => {
     const { role, startsAt } = request.query;
     const { type, rate } = priceOf(Number(role), String(startsAt));
-    response.json({ type, booking_rate: rate, bookingRate: rate, booking_fee: 0 });
+    response.json({ type, booking_rate: rate, booking_fee: 0 });
   });
 
   router.get("/locations/:locationId/pricing/shift/:shiftId/cancellation", (request, response) => {
