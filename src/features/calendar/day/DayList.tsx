@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Shift } from "#/domain/records/shift";
-import { type Day, formatCalendarDay } from "#/domain/time/calendar";
+import { formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { isSuccess } from "#/state/api/call";
 import type { AnyShift } from "#/state/business/shifts/days";
@@ -26,13 +26,51 @@ type Props = {
 };
 
 /** The shifts of the selected day. */
-export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Props) {
-  const { day, today, isFirst, error, refresh, readOn } = calendar;
-  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+export function DayList(props: Props) {
+  const { calendar, scrollEnabled } = props;
+  const { day, today, isFirst, error, refresh } = calendar;
   const rows = useShiftsOn(day);
-  const more = useBusy<Day>();
-  const [cut, setCut] = useState<{ day: Day; error: string }>();
   useMissingLocations(rows);
+
+  // Another day begins at its top.
+  if (rows.length > 0) return <Rows key={day} rows={rows} {...props} />;
+  // The month leaves little room, so all of this stands right below it.
+  if (isFirst) return <View style={styles.note}>{activityIndicator("large")}</View>;
+  if (error) {
+    return (
+      <View style={styles.note}>
+        <TryAgain error={error} reload={refresh} />
+      </View>
+    );
+  }
+  const name = formatCalendarDay(day, "MMMM D");
+  return (
+    <ScrollView
+      scrollEnabled={scrollEnabled}
+      refreshControl={refreshControl(refresh)}
+      contentContainerStyle={styles.empty}
+    >
+      <Header2 role="heading" style={{ textAlign: "center" }}>
+        {day < today ? strings.no_shifts_booked_past(name) : strings.no_shifts_booked_future(name)}
+      </Header2>
+      <BodyText1 style={{ textAlign: "center" }}>
+        Tap below to get started on a new booking
+      </BodyText1>
+    </ScrollView>
+  );
+}
+
+function Rows({
+  rows,
+  calendar: { day, refresh, readOn },
+  onReview,
+  scrollEnabled,
+  paddingBottom,
+}: Props & { rows: AnyShift[] }) {
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
+  const more = useBusy<true>();
+  /** Why the next page is missing. */
+  const [error, setError] = useState<string>();
 
   // Below the open month the list begins at its top.
   const list = useRef<FlashListRef<AnyShift>>(null);
@@ -52,51 +90,18 @@ export function DayList({ calendar, onReview, scrollEnabled, paddingBottom }: Pr
   );
 
   async function readMore() {
-    setCut(undefined);
-    const result = await more.run(day, readOn);
-    if (result && !isSuccess(result)) setCut({ day, error: result.error });
+    setError(undefined);
+    const result = await more.run(true, readOn);
+    if (result && !isSuccess(result)) setError(result.error);
   }
 
   function renderFoot() {
-    if (more.busy === day) {
-      return <View style={{ height: 50 }}>{activityIndicator("small")}</View>;
-    }
-    return cut?.day === day ? <TryAgain error={cut.error} reload={readMore} /> : null;
-  }
-
-  if (rows.length === 0) {
-    // The month leaves little room, so all of this stands right below it.
-    if (isFirst) return <View style={styles.note}>{activityIndicator("large")}</View>;
-    if (error) {
-      return (
-        <View style={styles.note}>
-          <TryAgain error={error} reload={refresh} />
-        </View>
-      );
-    }
-    const name = formatCalendarDay(day, "MMMM D");
-    return (
-      <ScrollView
-        scrollEnabled={scrollEnabled}
-        refreshControl={refreshControl(refresh)}
-        contentContainerStyle={styles.empty}
-      >
-        <Header2 role="heading" style={{ textAlign: "center" }}>
-          {day < today
-            ? strings.no_shifts_booked_past(name)
-            : strings.no_shifts_booked_future(name)}
-        </Header2>
-        <BodyText1 style={{ textAlign: "center" }}>
-          Tap below to get started on a new booking
-        </BodyText1>
-      </ScrollView>
-    );
+    if (more.busy) return <View style={{ height: 50 }}>{activityIndicator("small")}</View>;
+    return error ? <TryAgain error={error} reload={readMore} /> : null;
   }
 
   return (
     <FlashList
-      // Another day begins at its top.
-      key={day}
       ref={list}
       data={rows}
       keyExtractor={({ id }) => String(id)}
