@@ -7,15 +7,27 @@ test.use({ stories: ["calendar", "feed", "gigs", "hiring", "network"] });
 const kindOf = (request: Request) =>
   `${request.method()} ${new URL(request.url()).pathname.replace(/\d+/g, "0")}`;
 
+/** What can be read now. Lists keep some rows ready beyond the edge, at times more and at times fewer. */
+const readScreen = (page: Page) =>
+  page.locator("#root *").evaluateAll((elements) =>
+    elements
+      .filter((element) => {
+        const { top, bottom, height } = element.getBoundingClientRect();
+        return height > 0 && bottom > 0 && top < innerHeight;
+      })
+      .map((element) => element.ariaLabel ?? (element.childElementCount ? "" : element.textContent))
+      .filter(Boolean),
+  );
+
 /** What each tab shows, with its dot. */
 async function readTabs(page: Page) {
-  const shown: Record<string, string> = {};
+  const shown: Record<string, unknown> = {};
   await expect(home(page)).toBeVisible();
   for (const tab of await home(page).getByRole("tab").all()) {
     await tab.click();
     await expect(page.getByRole("progressbar")).toHaveCount(0);
     const dots = await tab.getByTestId("dot").count();
-    shown[await tab.innerText()] = `${await page.locator("#root").ariaSnapshot()}\n${dots} dots`;
+    shown[await tab.innerText()] = { texts: await readScreen(page), dots };
   }
   return shown;
 }
