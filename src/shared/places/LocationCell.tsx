@@ -1,15 +1,16 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useBusinessState } from "#/state/hooks";
+import type { Location } from "#/domain/records/organization";
 import { AddPicture } from "#/ui/artwork/AddPicture";
 import { CheckPicture } from "#/ui/artwork/CheckPicture";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { LocationPinIcon } from "#/ui/icons/places";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { RestaurantPlaceholder } from "./RestaurantPlaceholder";
 
 type Props = {
-  locationId: number;
+  location: Location;
   showPhoto?: boolean;
   /** Whether the location can be chosen here. */
   showSelector?: boolean;
@@ -21,18 +22,13 @@ type Props = {
 
 /** One of the business's own locations, as a row of a list. */
 export function LocationCell({
-  locationId,
+  location: { id, name, photoUrl, addressLines, city, state },
   showPhoto = true,
   showSelector = false,
   isSelected = false,
   toggleSelection,
   children,
 }: Props) {
-  const location = useBusinessState(
-    ({ locationEntities }) => locationEntities.locations[locationId],
-  );
-  if (!location) return null;
-  const { name, photoUrl, addressLines, city, state } = location;
   return (
     <View style={styles.row}>
       {showPhoto ? (
@@ -43,14 +39,14 @@ export function LocationCell({
         />
       ) : null}
       <View style={styles.texts}>
-        <Header2 numberOfLines={1} style={styles.name}>
+        <Header2 numberOfLines={oneLine()} style={styles.name}>
           {name}
         </Header2>
         <View style={styles.address}>
           <View style={{ flexShrink: 0 }}>
             <LocationPinIcon />
           </View>
-          <BodyText2 numberOfLines={1} style={{ flexShrink: 1 }}>
+          <BodyText2 numberOfLines={oneLine()} style={{ flexShrink: 1 }}>
             {[addressLines?.line_1, city, state].filter(Boolean).join(", ")}
           </BodyText2>
         </View>
@@ -61,7 +57,7 @@ export function LocationCell({
           aria-checked={isSelected}
           aria-label={name}
           hitSlop={10}
-          onPress={() => toggleSelection?.(locationId, !isSelected)}
+          onPress={() => toggleSelection?.(id, !isSelected)}
         >
           {isSelected ? <CheckPicture /> : <AddPicture />}
         </Pressable>

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import {
   ActivityIndicator,
   Pressable,
@@ -37,6 +38,8 @@ const labels = StyleSheet.create({
 type Props = Omit<PressableProps, "children" | "disabled" | "style"> & {
   /** The text on the button. */
   children: string;
+  /** Takes the place of the text, which screen readers go on reading. */
+  picture?: ReactNode;
   type?: ButtonType;
   /** A spinner takes the place of the text, and presses are ignored. */
   isLoading?: boolean;
@@ -53,6 +56,7 @@ type Props = Omit<PressableProps, "children" | "disabled" | "style"> & {
 
 export function KelvoButton({
   children,
+  picture,
   type = "primary",
   isLoading = false,
   isDisabled = false,
@@ -83,13 +87,15 @@ export function KelvoButton({
       {isLoading ? (
         <ActivityIndicator color={activityIndicatorColor} />
       ) : (
-        <Text
-          // The smaller ones stand side by side, where a word has to fit on its line.
-          maxFontSizeMultiplier={labelSize && 18 / labelSize}
-          style={[styles.label, labelSize && labels[labelSize], { color: label }, textStyle]}
-        >
-          {children}
-        </Text>
+        (picture ?? (
+          <Text
+            // The smaller ones stand side by side, where a word has to fit on its line.
+            maxFontSizeMultiplier={labelSize && 18 / labelSize}
+            style={[styles.label, labelSize && labels[labelSize], { color: label }, textStyle]}
+          >
+            {children}
+          </Text>
+        ))
       )}
     </Pressable>
   );

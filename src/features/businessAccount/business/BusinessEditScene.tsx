@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { useScreen } from "#/navigation/useScreen";
+import type { TextInput } from "#/platform/inputs/TextInput";
 import {
   bodyOf,
   isComplete,
@@ -40,10 +41,12 @@ export function BusinessEditScene() {
     return placeFormOf(stored ?? {}, category);
   });
   const [email, setEmail] = useState(stored?.email ?? "");
+  const emailField = useRef<TextInput>(null);
   const fields = usePlaceFields({
     form,
     change: (changes: Partial<PlaceForm>) => setForm((last) => ({ ...last, ...changes })),
-    order: ["name", "phone", "address", "city", "state", "zipCode"],
+    order: ["name", "email", "phone", "address", "city", "state", "zipCode"],
+    onNext: () => emailField.current?.focus(),
     isCategoryFixed: true,
   });
 
@@ -93,6 +96,7 @@ export function BusinessEditScene() {
         </View>
         <CheckedField
           small
+          ref={emailField}
           placeholder="EMAIL"
           warningText="Invalid email"
           isValid={isValidEmail}

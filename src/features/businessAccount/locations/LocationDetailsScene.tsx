@@ -69,6 +69,7 @@ export function LocationDetailsScene() {
     order: ["name", "phone", "address", "city", "state", "zipCode", "instructions"],
     onNext: () => instructionsField.current?.focus(),
     isCategoryFixed: Boolean(locationId),
+    takesPhone: true,
   });
 
   useEffect(() => KelvoAnalytics.screen("locationDetailsScene", { locationId }), [locationId]);

@@ -12,6 +12,7 @@ import { refreshControl } from "#/ui/display/refreshControl";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
 import { ListFoot } from "../ListFoot";
 import { useActiveLocations } from "../useActiveLocations";
 
@@ -25,6 +26,7 @@ export function LocationsScene() {
   );
   const locations = useActiveLocations();
   const [searchText, setSearchText] = useState("");
+  const lift = useKeyboardLift();
   useEffect(() => KelvoAnalytics.screen("locationsScene"), []);
 
   const load = useLoad(async () => {
@@ -51,11 +53,12 @@ export function LocationsScene() {
         data={found}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: lift }}
         refreshControl={refreshControl(load.reload)}
         ListFooterComponent={<ListFoot {...load} />}
-        renderItem={({ item: { id } }) => (
-          <Pressable accessibilityRole="button" onPress={() => open(id)} style={styles.row}>
-            <LocationCell locationId={id} />
+        renderItem={({ item }) => (
+          <Pressable accessibilityRole="button" onPress={() => open(item.id)} style={styles.row}>
+            <LocationCell location={item} />
           </Pressable>
         )}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
@@ -6,7 +6,6 @@ import { getInviteLabel } from "#/domain/booking/contacts";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -23,9 +22,12 @@ import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
+
+const order = ["firstName", "lastName", "phone", "email", "title"] as const;
 
 /** `problem` is that of an invitation. The contact itself is stored. */
 type Outcome = { message: string; problem?: string };
@@ -47,7 +49,8 @@ export function OnsiteContactScene() {
     title: contact?.title ?? "",
   }));
   const [asLocationContact, setAsLocationContact] = useState(isInvitation || !contact);
-  const fields = useRef<Partial<Record<keyof typeof form, TextInput | null>>>({});
+  const change = (changes: Partial<typeof form>) => setForm((last) => ({ ...last, ...changes }));
+  const { field, goOn } = useFields(order, form, change);
   useEffect(() => KelvoAnalytics.screen("onsiteContact"), []);
 
   const body = { ...form, phone: formatE164(form.phone), createOrgUser: asLocationContact };
@@ -89,7 +92,10 @@ export function OnsiteContactScene() {
     );
     const isDelivered = isSuccess(invited) && Boolean(invited.response?.isInvitationQueued);
     bookAnalytics.onOnsiteContactInvite(id, isDelivered);
-    if (isDelivered) return { ...result, response: { message } as Outcome };
+    if (isDelivered) {
+      const told = `${message} Your invitation is on its way.`;
+      return { ...result, response: { message: told } as Outcome };
+    }
     const isUnknown = !isSuccess(invited) && invited.isUnanswered;
     const problem = isUnknown ? strings.unknown_whether_sent : UNDELIVERED;
     return { ...result, response: { message, problem } as Outcome };
@@ -110,54 +116,57 @@ export function OnsiteContactScene() {
           ),
   );
 
-  const order = ["firstName", "lastName", "phone", "email", "title"] as const;
-  const focusAfter = (name: keyof typeof form) => {
-    const next = order[order.indexOf(name) + 1];
-    if (next) fields.current[next]?.focus();
-  };
-  const field = (name: keyof typeof form, placeholder: string) => ({
-    small: true,
-    placeholder,
-    value: form[name],
-    ref: (input: TextInput | null) => {
-      fields.current[name] = input;
-    },
-    onChangeText: (text: string) => setForm((last) => ({ ...last, [name]: text })),
-    returnKeyType: "next" as const,
-    submitBehavior: name === "title" ? ("blurAndSubmit" as const) : ("submit" as const),
-    onSubmitEditing: () => focusAfter(name),
-  });
-
-  const isEmailValid = form.email === "" ? !asLocationContact : isValidEmail(form.email);
+  const isEmailFine = (email: string) => (email ? isValidEmail(email) : !asLocationContact);
   const isComplete =
     Boolean(form.firstName && form.lastName && form.title) &&
     isValidNumber(form.phone) &&
-    isEmailValid;
+    isEmailFine(form.email);
 
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title={title} showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <View style={{ flexDirection: "row" }}>
-          <FloatingLabelTextInput {...field("firstName", "FIRST NAME")} autoCapitalize="words" />
-          <FloatingLabelTextInput {...field("lastName", "LAST NAME")} autoCapitalize="words" />
+          <FloatingLabelTextInput
+            {...field("firstName")}
+            small
+            placeholder="FIRST NAME"
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
+          <FloatingLabelTextInput
+            {...field("lastName")}
+            small
+            placeholder="LAST NAME"
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
         </View>
         <PhoneField
-          {...field("phone", "PHONE NUMBER")}
+          {...field("phone")}
+          small
+          placeholder="PHONE NUMBER"
           onChangeText={(phone) => {
-            setForm((last) => ({ ...last, phone }));
-            if (isValidNumber(phone) && !isValidNumber(form.phone)) focusAfter("phone");
+            change({ phone });
+            if (isValidNumber(phone) && !isValidNumber(form.phone)) goOn("phone");
           }}
         />
         <CheckedField
-          {...field("email", asLocationContact ? "EMAIL" : "EMAIL (OPTIONAL)")}
+          {...field("email")}
+          small
+          placeholder={asLocationContact ? "EMAIL" : "EMAIL (OPTIONAL)"}
           warningText="Invalid email"
-          isValid={isValidEmail}
+          isValid={isEmailFine}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
         />
-        <FloatingLabelTextInput {...field("title", "TITLE")} autoCapitalize="words" />
+        <FloatingLabelTextInput
+          {...field("title")}
+          small
+          placeholder="TITLE"
+          autoCapitalize="words"
+        />
         {isInvitation ? null : (
           <Pressable
             role="checkbox"

@@ -49,7 +49,11 @@ export function EditPaymentMethodScene() {
       });
       return dispatch(payWith(selectedBillingAccountId, method.id));
     },
-    () => goBack(),
+    ({ response }) => {
+      if (!response || response.defaultChargeMethodId) return goBack();
+      // The answer doesn't say what pays now.
+      dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(selectedBillingAccountId));
+    },
     (error) => openNext({ title: "Warning", subTitle: error, negativeText: "OK" }),
   );
 

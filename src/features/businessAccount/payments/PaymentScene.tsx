@@ -106,9 +106,9 @@ export function PaymentScene() {
             <BodyText2>These location(s) share the same payment method listed above.</BodyText2>
             {[...locations]
               .sort((one, other) => (one.name < other.name ? -1 : 1))
-              .map(({ id }) => (
-                <View key={id} style={styles.location}>
-                  <LocationCell locationId={id} />
+              .map((location) => (
+                <View key={location.id} style={styles.location}>
+                  <LocationCell location={location} />
                 </View>
               ))}
           </View>

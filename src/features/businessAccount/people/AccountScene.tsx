@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
@@ -93,20 +93,13 @@ export function AccountScene() {
           submitBehavior="submit"
           onSubmitEditing={() => phoneField.current?.focus()}
         />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="PASSWORD"
-          onPress={() => navigate("ChangePassword")}
-        >
-          <View pointerEvents="none">
-            <FloatingLabelTextInput
-              small
-              editable={false}
-              placeholder="PASSWORD"
-              value="••••••••"
-            />
-          </View>
-        </Pressable>
+        <FloatingLabelTextInput
+          small
+          editable={false}
+          placeholder="PASSWORD"
+          value="••••••••"
+          onPressCell={() => navigate("ChangePassword")}
+        />
         <PhoneField
           small
           ref={phoneField}

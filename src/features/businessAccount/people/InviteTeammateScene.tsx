@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, isValidNumber } from "#/domain/phone/phone";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { recordsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
@@ -19,11 +18,13 @@ import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { useActiveLocations } from "../useActiveLocations";
 
 const nobody = { firstName: "", lastName: "", email: "", phone: "", title: "" };
+const order = ["firstName", "lastName", "email", "phone", "title"] as const;
 
 /** Brings a colleague in, and says which locations are theirs. */
 export function InviteTeammateScene() {
@@ -35,14 +36,13 @@ export function InviteTeammateScene() {
   const [form, setForm] = useState(nobody);
   const [locationIds, setLocationIds] = useState<number[]>([]);
   const locations = useActiveLocations().filter(({ id }) => locationIds.includes(id));
-  const fields = useRef<Partial<Record<keyof typeof nobody, TextInput | null>>>({});
+  const change = (changes: Partial<typeof nobody>) => setForm((last) => ({ ...last, ...changes }));
+  const { field, goOn, begin } = useFields(order, form, change);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useEffect(() => {
     KelvoAnalytics.screen("inviteTeammateScene");
-    const timer = setTimeout(() => {
-      const isTyping = Object.values(fields.current).some((one) => one?.isFocused());
-      if (!isTyping) fields.current.firstName?.focus();
-    }, 500);
+    const timer = setTimeout(begin, 500);
     return () => clearTimeout(timer);
   }, []);
 
@@ -83,23 +83,6 @@ export function InviteTeammateScene() {
       }),
   );
 
-  const order = ["firstName", "lastName", "email", "phone", "title"] as const;
-  const field = (name: keyof typeof nobody, placeholder: string) => ({
-    small: true,
-    placeholder,
-    value: form[name],
-    onChangeText: (text: string) => setForm((last) => ({ ...last, [name]: text })),
-    ref: (input: TextInput | null) => {
-      fields.current[name] = input;
-    },
-    returnKeyType: name === "title" ? ("done" as const) : ("next" as const),
-    submitBehavior: name === "title" ? ("blurAndSubmit" as const) : ("submit" as const),
-    onSubmitEditing: () => {
-      const next = order[order.indexOf(name) + 1];
-      if (next) fields.current[next]?.focus();
-    },
-  });
-
   const isOwn = form.email !== "" && form.email === ownEmail.toLowerCase();
   const isComplete =
     Boolean(form.firstName && form.lastName) &&
@@ -112,11 +95,25 @@ export function InviteTeammateScene() {
       <PresentedNavigationBar title="ADD TEAMMATE" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <View style={{ flexDirection: "row" }}>
-          <FloatingLabelTextInput {...field("firstName", "FIRST NAME")} autoCapitalize="words" />
-          <FloatingLabelTextInput {...field("lastName", "LAST NAME")} autoCapitalize="words" />
+          <FloatingLabelTextInput
+            {...field("firstName")}
+            small
+            placeholder="FIRST NAME"
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
+          <FloatingLabelTextInput
+            {...field("lastName")}
+            small
+            placeholder="LAST NAME"
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
         </View>
         <CheckedField
-          {...field("email", "EMAIL")}
+          {...field("email")}
+          small
+          placeholder="EMAIL"
           isValid={(text) => isValidEmail(text) && !isOwn}
           warningText={
             isOwn ? "Email should not be the same as current user's email" : "Invalid email"
@@ -124,16 +121,23 @@ export function InviteTeammateScene() {
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          onChangeText={(text) => setForm((last) => ({ ...last, email: text.toLowerCase() }))}
+          onChangeText={(text) => change({ email: text.toLowerCase() })}
         />
         <PhoneField
-          {...field("phone", "CELL PHONE")}
+          {...field("phone")}
+          small
+          placeholder="CELL PHONE"
           onChangeText={(phone) => {
-            setForm((last) => ({ ...last, phone }));
-            if (isValidNumber(phone) && !isValidNumber(form.phone)) fields.current.title?.focus();
+            change({ phone });
+            if (isValidNumber(phone) && !isValidNumber(form.phone)) goOn("phone");
           }}
         />
-        <FloatingLabelTextInput {...field("title", "TITLE")} autoCapitalize="words" />
+        <FloatingLabelTextInput
+          {...field("title")}
+          small
+          placeholder="TITLE"
+          autoCapitalize="words"
+        />
         <AssignedLocations
           title="ASSIGNED LOCATIONS"
           locations={locations}

@@ -94,11 +94,11 @@ export function SelectLocationsScene() {
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Separator}
         ListFooterComponent={<ListFoot {...load} />}
-        renderItem={({ item: { id } }) => (
+        renderItem={({ item }) => (
           <LocationCell
-            locationId={id}
+            location={item}
             showSelector
-            isSelected={selected.includes(id)}
+            isSelected={selected.includes(item.id)}
             toggleSelection={toggle}
           />
         )}

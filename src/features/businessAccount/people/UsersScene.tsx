@@ -18,6 +18,7 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 
 /** The colleagues who book shifts too. */
@@ -28,6 +29,7 @@ export function UsersScene() {
   const users = useBusinessState(({ orgUsers }) => orgUsers);
   const [searchText, setSearchText] = useState("");
   const load = useLoad(() => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)));
+  const lift = useKeyboardLift();
   useEffect(() => KelvoAnalytics.screen("teammatesScene"), []);
 
   const team = users
@@ -64,6 +66,7 @@ export function UsersScene() {
           data={found}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom: lift }}
           refreshControl={refreshControl(load.reload)}
           renderItem={({ item }) => <UserCell user={item} />}
         />

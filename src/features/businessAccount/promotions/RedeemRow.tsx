@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Circle, Path } from "react-native-svg";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { TextInput } from "#/platform/inputs/TextInput";
@@ -11,6 +12,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
+import { Drawing } from "#/ui/icons/Drawing";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 /** The server refuses a code that can't be redeemed with this status. */
@@ -70,6 +72,7 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
         <KelvoButton
           type={isWrong ? "tertiary" : "primary"}
           style={styles.button}
+          picture={isWrong ? <ErrorPicture /> : undefined}
           isLoading={redeem.isBusy}
           onPress={redeem.run}
         >
@@ -84,6 +87,13 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
     </View>
   );
 }
+
+const ErrorPicture = () => (
+  <Drawing size={[24, 24]} strokeWidth={2}>
+    <Circle cx={12} cy={12} r={10} stroke={colors.white} />
+    <Path d="M12 6.5v7M12 17v.5" stroke={colors.white} />
+  </Drawing>
+);
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderBottomColor: colors.separator },

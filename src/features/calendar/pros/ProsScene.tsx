@@ -65,7 +65,7 @@ export function ProsScene() {
             onPress={() => navigate("Favorite", { location })}
             style={({ pressed }) => pressed && { opacity: 0.6 }}
           >
-            <LocationCell locationId={location.id} showPhoto={false}>
+            <LocationCell location={location} showPhoto={false}>
               <Text style={styles.count}>{location.pastProsCount}</Text>
             </LocationCell>
           </Pressable>

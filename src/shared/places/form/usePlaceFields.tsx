@@ -23,12 +23,21 @@ type Options = {
   /** Moves on to such a field, or ends the form. */
   onNext?: (field: string | undefined) => void;
   isCategoryFixed?: boolean;
+  /** Whether the number of a chosen place is the one that is wanted, also when it has none. */
+  takesPhone?: boolean;
 };
 
 type Focusable = { focus: () => void } | null;
 
 /** The fields of the forms for a business and its locations. Each form puts them into its own order. */
-export function usePlaceFields({ form, change, order, onNext, isCategoryFixed }: Options) {
+export function usePlaceFields({
+  form,
+  change,
+  order,
+  onNext,
+  isCategoryFixed,
+  takesPhone,
+}: Options) {
   const fields = useRef<Partial<Record<string, Focusable>>>({});
   const [isCategoryOpen, setIsCategoryOpen] = useState(false);
 
@@ -52,8 +61,8 @@ export function usePlaceFields({ form, change, order, onNext, isCategoryFixed }:
 
   function fill(place: Place, withName: boolean) {
     change(addressOf(place));
-    const { name, formatted_phone_number: phone } = place;
-    if (withName && name) change({ name, ...(phone && { phone }) });
+    const { name, formatted_phone_number: phone = "" } = place;
+    if (withName && name) change({ name, ...(takesPhone && { phone }) });
   }
 
   return {

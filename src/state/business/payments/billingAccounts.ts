@@ -81,7 +81,8 @@ export const defaultBillingAccountPaymentMethod = createReducer(
       .addCase(
         BillingAccountActions.setBillingAccountDefaultChargeMethod.success,
         (methods, { payload, response }) => {
-          methods[payload.about] = response.defaultChargeMethodId ?? undefined;
+          const { defaultChargeMethodId } = response;
+          if (defaultChargeMethodId) methods[payload.about] = defaultChargeMethodId;
         },
       )
       .addCase(
