@@ -4,8 +4,11 @@ import type { Story } from "./seeds/createWorld";
 import { serve } from "./server";
 import type { Fault } from "./world/records/servers";
 
-/** Starts a sandbox with these stories, and leads all requests of a unit test there. Returns how to stop it. */
-export async function startSandbox(stories: readonly Story[]) {
+/**
+ * Starts a sandbox with these stories, or with all, and leads all requests of a unit test there. Returns
+ * how to stop it.
+ */
+export async function startSandbox(stories?: readonly Story[]) {
   const { origin, close } = await serve(0, { stories });
   for (const [name, value] of Object.entries(settings)) {
     const address = String(value).replace("http://localhost:8080", origin);

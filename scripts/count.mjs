@@ -1,6 +1,6 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
-import { succeeds } from "./steps.mjs";
+import { succeeds, tool } from "./steps.mjs";
 
 /**
  * Counts what passes and fails. A failure stops nothing: one run shows everything there is to fix.
@@ -36,6 +36,14 @@ export function checkEach(name, command, args, read = (counted) => counted) {
   }
   add({ ...counted, failed: isFine ? counted.failed : Math.max(counted.failed, 1) });
 }
+
+export const checkWithJest = (name, ...args) =>
+  checkEach(
+    name,
+    process.execPath,
+    (report) => tool("jest/bin/jest.js", "--json", "--outputFile", report, ...args),
+    ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }),
+  );
 
 /** The last line of every run. */
 export function finish() {

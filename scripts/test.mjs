@@ -1,5 +1,5 @@
 import { prepareBrowser } from "./browser.mjs";
-import { check, checkEach, finish } from "./count.mjs";
+import { check, checkEach, checkWithJest, finish } from "./count.mjs";
 import { playwright, tool } from "./steps.mjs";
 
 /** Types, lint, unit tests, and journeys through both apps in a real browser. */
@@ -8,12 +8,7 @@ prepareBrowser();
 
 check("types", process.execPath, tool("typescript/bin/tsc"));
 check("lint and format", process.execPath, tool("@biomejs/biome/bin/biome", "check"));
-checkEach(
-  "unit tests",
-  process.execPath,
-  (report) => tool("jest/bin/jest.js", "--json", "--outputFile", report),
-  ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }),
-);
+checkWithJest("unit tests");
 checkEach(
   "journeys",
   process.execPath,

@@ -1,0 +1,91 @@
+import { act, configure, fireEvent, render, screen } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { container, navigateTo } from "#/navigation/navigation";
+import type { RouteName, RouteParams } from "#/navigation/routes";
+import { isNavigator, type Navigator, type Switch } from "#/navigation/tree";
+import * as stores from "#/state/store";
+import { startSandbox } from "../../../sandbox/inUnitTests";
+import { type Drawn, faultsOf } from "./faults";
+
+type App<State> = {
+  App: ComponentType;
+  routes: Switch;
+  /** Who signs in. */
+  email: string;
+  /** What a screen can't be opened without, from what the app has learned by then. */
+  params: { [Name in RouteName]?: (state: State) => RouteParams[Name] };
+  /** Both apps mount them, and only the other one leads there. */
+  unused: RouteName[];
+};
+
+const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
+
+const namesIn = (node: Navigator): string[] =>
+  Object.entries(node.routes).flatMap(([name, one]) => [
+    name,
+    ...(isNavigator(one) ? namesIn(one) : []),
+  ]);
+
+/** Opens every route of an app, signed out and signed in. Returns what went wrong, and where. */
+export async function drawEveryRoute<State>({ App, routes, email, params, unused }: App<State>) {
+  configure({ asyncUtilTimeout: 10_000 });
+  const createStore = jest.spyOn(stores, "createAppStore");
+  const stop = await startSandbox();
+
+  let asked = 0;
+  const ask = globalThis.fetch;
+  globalThis.fetch = (...request) => {
+    asked += 1;
+    return ask(...request).finally(() => (asked -= 1));
+  };
+  const settle = () =>
+    act(async () => {
+      await wait(60);
+      for (let turn = 0; turn < 60 && asked > 0; turn++) await wait(30);
+      await wait(40);
+    });
+
+  const found = new Map<string, string>();
+  let route = "";
+  const note = (fault: string) => {
+    if (!found.has(fault)) found.set(fault, `${route}: ${fault}`);
+  };
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  jest.spyOn(console, "error").mockImplementation((...words) => {
+    const text = words.map((word) => word?.message ?? word).join(" ");
+    if (!/not wrapped in act|The above error|has no key/.test(text)) note(text);
+  });
+
+  async function visit(names: Iterable<string>) {
+    for (const name of names) {
+      route = name;
+      const state = createStore.mock.results[0]?.value.getState();
+      await act(async () => navigateTo(name, params[name as RouteName]?.(state)));
+      await settle();
+      for (const view of [screen.toJSON() as unknown as Drawn].flat()) faultsOf(view).forEach(note);
+      if (container.isReady()) continue;
+      // The screen has ended the app.
+      await fireEvent.press(screen.getByRole("button", { name: /try again/i }));
+      for (let turn = 0; turn < 3; turn++) await settle();
+    }
+  }
+
+  await render(<App />);
+  await settle();
+  await visit([...namesIn(routes.routes.Tutorial as Navigator), "Tutorial", "Login"]);
+  await fireEvent.changeText(screen.getByPlaceholderText("EMAIL"), email);
+  await fireEvent.changeText(screen.getByPlaceholderText("PASSWORD"), "password");
+  await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
+  for (let turn = 0; turn < 3; turn++) await settle();
+
+  const [home] = container.getRootState()?.routes ?? [];
+  const tree = routes.routes[home?.name as RouteName] as Navigator;
+  const tabs = Object.keys((tree.routes.Home as Navigator).routes);
+  // The tabs first: they bring the records that others show.
+  const names = new Set([...tabs, ...namesIn(tree)]);
+  for (const name of ["Home", ...unused]) names.delete(name);
+  await visit(names);
+  stop();
+  return [...found.values()];
+}
