@@ -11,7 +11,7 @@ import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
-import { useBusy } from "#/ui/hooks/useBusy";
+import { usePages } from "#/ui/hooks/usePages";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 import { useMissingLocations } from "../shift/useMissingLocations";
 import { ShiftCell } from "./card/ShiftCell";
@@ -62,15 +62,22 @@ export function DayList(props: Props) {
 
 function Rows({
   rows,
-  calendar: { day, refresh, readOn },
+  calendar: { day, refresh, pages },
   onReview,
   scrollEnabled,
   paddingBottom,
 }: Props & { rows: AnyShift[] }) {
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
-  const more = useBusy<true>();
   /** Why the next page is missing. */
   const [error, setError] = useState<string>();
+  const { loadMore, isLoadingMore } = usePages({
+    ...pages,
+    async find() {
+      const result = await pages.find();
+      setError(isSuccess(result) ? undefined : result.error);
+      return result;
+    },
+  });
 
   // Below the open month the list begins at its top.
   const list = useRef<FlashListRef<AnyShift>>(null);
@@ -89,15 +96,9 @@ function Rows({
     [organizationId, day],
   );
 
-  async function readMore() {
-    setError(undefined);
-    const result = await more.run(true, readOn);
-    if (result && !isSuccess(result)) setError(result.error);
-  }
-
   function renderFoot() {
-    if (more.busy) return <View style={{ height: 50 }}>{activityIndicator("small")}</View>;
-    return error ? <TryAgain error={error} reload={readMore} /> : null;
+    if (isLoadingMore) return <View style={{ height: 50 }}>{activityIndicator("small")}</View>;
+    return error ? <TryAgain error={error} reload={loadMore} /> : null;
   }
 
   return (
@@ -108,7 +109,7 @@ function Rows({
       renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} onReview={onReview} />}
       scrollEnabled={scrollEnabled}
       refreshControl={refreshControl(refresh)}
-      onEndReached={readMore}
+      onEndReached={loadMore}
       onEndReachedThreshold={0.25}
       contentContainerStyle={{ paddingBottom }}
       ListFooterComponent={renderFoot()}

@@ -85,7 +85,11 @@ export function useCalendar() {
     /** Something that may stand on the selected day hasn't come yet. */
     isFirst: booked.isFirst || standing.isFirst,
     error: booked.error ?? standing.error,
-    readOn: () => loadDay.readOn(day),
+    pages: {
+      refresh: () => loadDay.refresh(day),
+      find: () => loadDay.readOn(day),
+      standing: () => loadDay.standing(day),
+    },
     refresh: () =>
       Promise.all([booked, standing, todaysShifts, dots, reviews].map(({ reload }) => reload())),
 

@@ -4,12 +4,13 @@ import type { Shift } from "#/domain/records/shift";
 import { getStartDate } from "#/domain/shifts/days";
 import { type Day, spanOfDays } from "#/domain/time/calendar";
 import { rowsOf } from "#/state/answers";
-import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { type ApiResult, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { isFake } from "#/state/business/shifts/days";
 import { shiftExpand } from "#/state/business/shifts/gigs";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import type { Standing } from "#/ui/hooks/usePages";
 import { isOn, shiftsOn } from "./shiftsOn";
 
 const SHIFTS_PAGE_LIMIT = 10;
@@ -82,13 +83,19 @@ export function useLoadDay(zones: readonly (string | null)[]) {
       return answer;
     },
 
-    /** The next page, if there is one. */
+    /** The next page, which a refresh under way may move. */
     async readOn(day: Day): Promise<ApiResult> {
-      // The list asks only once for what follows its end.
       await refreshing.current.get(day);
-      const { gigsLimitReached, gigsOffset } = getState().gigs;
-      if (gigsLimitReached[day]) return nothingToAsk;
-      return (await read(day, gigsOffset[day] ?? 0)).result;
+      return (await read(day, getState().gigs.gigsOffset[day] ?? 0)).result;
+    },
+
+    standing(day: Day): Standing {
+      const { gigs } = getState();
+      return {
+        count: shiftsOn(gigs, day).length,
+        offset: gigs.gigsOffset[day] ?? 0,
+        isComplete: gigs.gigsLimitReached[day] ?? false,
+      };
     },
   };
 }
