@@ -135,7 +135,11 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   page,
   sandbox,
 }) => {
-  await openGigs(page, sandbox, "UPCOMING");
+  await openGigs(page, sandbox);
+  await expect(page.getByText("/HR").first()).toBeVisible();
+  await swipeLeft(page);
+  const upcoming = page.getByRole("tab", { name: "UPCOMING" });
+  await expect(upcoming).toHaveAttribute("aria-selected", "true");
   const cancel = button(page, "CANCEL GIG");
   await expect(cancel).toHaveCount(5);
   // It starts in an hour and a half. Its own screen warns as the list does.
@@ -160,3 +164,13 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   await button(page, "NEVERMIND").click();
   await expect(cancel).toHaveCount(4);
 });
+
+/** With a finger: neither the mouse nor its wheel move pages as that does. */
+async function swipeLeft(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) =>
+    finger.send("Input.dispatchTouchEvent", { type, touchPoints: x ? [{ x, y: 250 }] : [] });
+  await touch("touchStart", 320);
+  for (let x = 300; x >= 40; x -= 20) await touch("touchMove", x);
+  await touch("touchEnd");
+}

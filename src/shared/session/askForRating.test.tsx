@@ -4,6 +4,7 @@ import { appInfo } from "#/platform/build/appInfo";
 import { openUrl } from "#/platform/links/links";
 import { rateApp } from "#/platform/links/rateApp";
 import { createAppStore } from "#/state/store";
+import { closeDialogs, openDialog } from "#/ui/dialogs/dialogs";
 import { WindowLayer } from "#/ui/windows/WindowLayer";
 import { askForRating } from "./askForRating";
 
@@ -21,6 +22,12 @@ test("a no counts until the next version, a yes for good, and two moments at onc
       <WindowLayer />
     </Provider>,
   );
+  // A sign-out cuts off a question that still waits behind another dialog.
+  await act(async () => {
+    openDialog({ title: "Booked" });
+    await askForRating();
+    closeDialogs();
+  });
   await act(() => Promise.all([askForRating(), askForRating()]));
   await press("Not Really");
   expect(isAsked()).toBe(false);

@@ -13,6 +13,7 @@ type Props<T extends Tab> = {
   routes: readonly T[];
   /** The selected tab. */
   index: number;
+  /** The user has pressed another tab, or swiped to it. */
   onIndexChange: (index: number) => void;
   renderScene: (route: T) => ReactNode;
   /** How many tabs share the width of the window. With more, the strip scrolls. */
@@ -24,6 +25,8 @@ type Props<T extends Tab> = {
 };
 
 const { width } = device.window;
+
+const isAt = (x: number, page: number) => Math.abs(x - page * width) <= 1;
 
 /** A strip of tabs with swipeable pages below it. */
 export function KelvoTabView<T extends Tab>({
@@ -41,17 +44,21 @@ export function KelvoTabView<T extends Tab>({
   const pages = useRef<ScrollView>(null);
   /** Where the pages are on their way to, unless a finger moves them. */
   const target = useRef<number | null>(null);
+  /** Where they are. */
+  const offset = useRef(index * width);
   const [position] = useState(() => new Animated.Value(index * width));
 
   useEffect(() => {
-    target.current = index;
+    // Pages that a finger has moved there already tell of no arrival.
+    target.current = isAt(offset.current, index) ? null : index;
     pages.current?.scrollTo({ x: index * width, animated: true });
     strip.current?.scrollTo({ x: (index + 0.5) * tabWidth - width / 2, animated: true });
   }, [index, tabWidth]);
 
   function settle(x: number) {
+    offset.current = x;
     const page = Math.round(x / width);
-    if (Math.abs(x - page * width) > 1) return;
+    if (!isAt(x, page)) return;
     if (target.current === null && page !== index) onIndexChange(page);
     if (target.current === page) target.current = null;
   }
@@ -71,7 +78,7 @@ export function KelvoTabView<T extends Tab>({
             role="tab"
             aria-selected={tab === index}
             style={[styles.tab, { width: tabWidth }]}
-            onPress={() => onIndexChange(tab)}
+            onPress={() => tab === index || onIndexChange(tab)}
           >
             <Text
               maxFontSizeMultiplier={1.5}
@@ -103,6 +110,9 @@ export function KelvoTabView<T extends Tab>({
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: index * width, y: 0 }}
         scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          target.current = null;
+        }}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: position } } }], {
           useNativeDriver,
           listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>

@@ -59,7 +59,7 @@ export function ProfileShiftListScene() {
 
   function select(next: number) {
     setIndex(next);
-    if (next !== index) KelvoAnalytics.track(tabs[next]?.event ?? "");
+    KelvoAnalytics.track(tabs[next]?.event ?? "");
   }
 
   return (
