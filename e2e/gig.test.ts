@@ -20,7 +20,9 @@ function pick(is: (gig: WorldShift) => boolean): WorldShift {
 const soon = pick((gig) => isOpen(gig) && gig.startsAt < later(6));
 const severalDays = pick(({ multidaySetId }) => multidaySetId !== null);
 const plain = pick((gig) => isOpen(gig) && gig.startsAt > later(48) && !gig.attireId);
-const atTheBar = pick(({ status, role }) => status === "OPEN" && role === 200);
+const atTheBar = pick(
+  ({ status, role, startsAt }) => status === "OPEN" && role === 200 && startsAt > later(48),
+);
 const held = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.startsAt > later(48));
 const reminded = pick(({ remindedAt }) => Boolean(remindedAt));
 
