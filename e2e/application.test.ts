@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import type { User } from "../src/domain/records/user";
 import { button, expect, home, press, type Sandbox, signIn, storedTexts, test } from "./test";
 
 test.use({ stories: ["activation", "applications"] });
@@ -27,6 +28,12 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   await expect(page.getByText("APPLICATION IN REVIEW")).toBeVisible();
   await expect(page.getByText("REFERENCE IN REVIEW")).toHaveCount(2);
   await expect(page.getByText("Harbor Grill")).toBeVisible();
+
+  // A reference speaks of this job.
+  await press(page, "EDIT Harbor Grill");
+  await page.getByPlaceholder("RESTAURANT NAME").fill("Harbor Room");
+  await press(page, "SAVE");
+  await expect(page.getByText("Harbor Room")).toBeVisible();
 
   await sandbox.tell("archive", { email, status: 230, daysAgo: 125 });
   await expect(page.getByText("APPLICATION RETURNED")).toBeVisible({ timeout: 15_000 });
@@ -81,6 +88,9 @@ test("whoever loses the approval applies again in the gigs tab", async ({ page, 
   await press(page, "NEXT: CHOOSE YOUR ROLES");
 
   await expect(page.getByRole("checkbox", { name: "Dishwasher", checked: true })).toBeVisible();
+  // Whoever invited them gets the reward.
+  const { workers } = await sandbox.ask("");
+  expect(workers.find((one: User) => one.email === "gia@example.com").referredByCode).toBe("ANA22");
   await page.getByRole("checkbox", { name: "Bartender" }).click();
   await press(page, "NEXT: WORK EXPERIENCE");
   await press(page, "NEXT: ADD REFERENCES");

@@ -11,6 +11,11 @@ test("an approved worker gives up a role, and keeps the tools of the others", as
   await press(page, "EDIT: GIG SETTINGS");
   const bartender = page.getByRole("checkbox", { name: "Bartender" });
   await bartender.click();
+  // Meanwhile the staff approve one more.
+  await page.route(/me\/roles$/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: [...(await response.json()), { role: 120 }] });
+  });
   await expect(page.getByRole("checkbox", { name: "Wine Key" })).toBeHidden();
 
   await sandbox.break({ method: "DELETE", path: "me/roles/200", status: 500, message: "Busy." });
@@ -29,4 +34,5 @@ test("an approved worker gives up a role, and keeps the tools of the others", as
   expect(ana.userRoles).toEqual([{ role: 110 }]);
   expect(ana.equipment).toEqual([{ equipment: 10 }, { equipment: 20 }]);
   expect(await sandbox.requestsTo("me/roles/200")).toHaveLength(2);
+  expect(await sandbox.requestsTo("me/roles/120")).toHaveLength(0);
 });

@@ -42,6 +42,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await expect(dialog(worker)).toContainText("Busy.");
   await press(dialog(worker), "OK");
   await press(worker, "SAVE CHANGES");
+  await expect(button(worker, "SAVE CHANGES")).toBeHidden();
   for (const skill of ["GRILL", "FLAMBÉ", "SAUCES"]) {
     await expect(worker.getByText(skill, { exact: true })).toBeVisible();
   }

@@ -35,9 +35,12 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   sandbox,
 }) => {
   const weeks = page.getByRole("button").filter({ hasText: /gigs? completed/ });
+  await sandbox.break({ method: "GET", path: "me/daily_balance_history", status: 500 });
   await sandbox.openAs(page, "lou@example.com");
   await openMe(page);
   await page.getByRole("tab", { name: "EARNINGS" }).click();
+  await expect(weeks).toHaveCount(1);
+  await press(page, "TRY AGAIN");
   await expect(weeks).toHaveCount(4);
   expect(await sumOf(weeks)).toBe(556_43);
 
@@ -99,6 +102,7 @@ test("a new bank account exists once, becomes the default, and the next visit st
 
 test("a check is promised only once the servers know where it goes", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "nia@example.com");
+  await sandbox.break({ method: "GET", path: "me/transfer_methods/default", status: 404 });
   await openFromMore(page, "Payment Methods");
   await press(page, "ADD");
   await press(page, "Check by Mail");

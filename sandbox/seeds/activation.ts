@@ -27,7 +27,7 @@ export function activation(world: World, at: At) {
       userRoles: [{ role: DISHWASHER }],
       equipment: [{ equipment: SHOES }],
     });
-  approve("Gia", "+14155550131", { ivDOB: "1996-04-12" });
+  approve("Gia", "+14155550131", { ivDOB: "1996-04-12" }).referredByCode = "ANA22";
   // Has told no birthday, and the papers need one.
   approve("Ivo", "+14155550132", { ivDOB: null });
 

@@ -8,26 +8,29 @@ import { json, request } from "./api/request";
 export const WorkHistoryActions = {
   saveWorkHistory: request(
     "SAVE_WORK_HISTORY",
-    (body: WorkHistoryBody): Call<WorkHistoryItem> => ({
+    (body: WorkHistoryBody): Call<WorkHistoryItem, WorkHistoryBody> => ({
       endpoint: "me/work_history",
       method: "POST",
       headers: json,
       body,
+      payload: body,
     }),
   ),
 
   updateWorkHistory: request(
     "UPDATE_WORK_HISTORY",
-    (id: number, body: Partial<WorkHistoryBody>): Call<WorkHistoryItem> => ({
+    (id: number, changes: Partial<WorkHistoryBody>) => ({
       endpoint: path`me/work_history/${id}`,
       method: "PUT",
       headers: json,
-      body,
+      body: changes,
+      payload: { id, changes },
     }),
   ),
 
   deleteWorkHistory: request("DELETE_WORK_HISTORY", (id: number) => ({
     endpoint: path`me/work_history/${id}`,
     method: "DELETE",
+    payload: { id },
   })),
 };

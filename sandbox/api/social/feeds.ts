@@ -20,7 +20,7 @@ export function feeds(world: World) {
 
   function isQualified({ positions }: WorldGroup, userId: number) {
     const worker = world.workers.find(({ id }) => id === userId);
-    return Boolean(worker?.workHistory?.some(({ position }) => positions.includes(position)));
+    return Boolean(worker?.workHistory?.some(({ position }) => positions.includes(position ?? 0)));
   }
 
   function mayRead(group: WorldGroup, userId: number) {

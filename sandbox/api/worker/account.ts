@@ -78,7 +78,7 @@ export function account(world: World) {
   });
 
   router.get("/me/archive_reason", (_request, response) => {
-    response.json(world.pros.archiveReasons[workerOf(world, response).id] ?? {});
+    response.json(world.pros.archiveReasons[workerOf(world, response).id] ?? null);
   });
 
   router.post("/me/re_review_application", (_request, response) => {

@@ -12,7 +12,7 @@ export function jobLabel(
 ) {
   const from = startedAt ? storedMonth(startedAt) : "";
   const to = endedAt ? storedMonth(endedAt) : writeMonth(now);
-  return `${externalRoles[position]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
+  return `${externalRoles[position ?? 0]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
 }
 
 /** Whether the worker still names this person. The withdrawn ones stay in the list. */

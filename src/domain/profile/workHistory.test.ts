@@ -86,6 +86,12 @@ test.each([
   expect(isPresent(role(more), now)).toBe(endedAt === null);
 });
 
+test("an emptied description takes the place of the stored one", () => {
+  const emptied = { description: "" };
+  expect(workHistoryBody(location, role({ ...emptied, workHistoryId: 1 }))).toMatchObject(emptied);
+  expect(workHistoryBody(location, role(emptied))).not.toHaveProperty("description");
+});
+
 test("months have to be in order, and a role of one's own needs its name", () => {
   expect(isInOrder(role({ from: "Feb 2024" }), now)).toBe(true);
   expect(isInOrder(role({ from: "Mar 2024" }), now)).toBe(false);

@@ -22,14 +22,15 @@ const workplaceOf = ({ name, addressLines, city, state, zipCode }: WorkHistoryIt
 function roleOf(item: WorkHistoryItem, externalRoles: ExternalRoles, now: Date): ExperienceRole {
   const { id, position, customPosition, startedAt, endedAt, description } = item;
   return {
-    role: position === EXTERNAL_ROLE_IDS.OTHER ? "Other" : (externalRoles[position]?.name ?? ""),
+    role:
+      position === EXTERNAL_ROLE_IDS.OTHER ? "Other" : (externalRoles[position ?? 0]?.name ?? ""),
     roleId: position,
     from: startedAt ? storedMonth(startedAt) : null,
     to: endedAt ? storedMonth(endedAt) : writeMonth(now),
     isCurrent: !endedAt,
     workHistoryId: id,
     customPosition: customPosition ?? null,
-    description: description ?? "",
+    description: description || undefined,
   };
 }
 
@@ -128,9 +129,7 @@ export function isJobComplete({ location, roles }: ExperienceEntry) {
   );
 }
 
-export type WorkHistoryBody = Omit<WorkHistoryItem, "id" | "position" | "active"> & {
-  position: number | null;
-};
+export type WorkHistoryBody = Omit<WorkHistoryItem, "id" | "active">;
 
 /** A role as the servers keep it. */
 export function workHistoryBody(
@@ -138,7 +137,7 @@ export function workHistoryBody(
   role: ExperienceRole,
   now = new Date(),
 ): WorkHistoryBody {
-  const { roleId = null, from, to, customPosition, description } = role;
+  const { roleId = null, from, to, customPosition, description, workHistoryId } = role;
   return {
     name: location.name,
     addressLines: { line1: location.address ?? "" },
@@ -150,7 +149,8 @@ export function workHistoryBody(
     endedAt: isPresent(role, now) ? null : monthToStore(to ?? ""),
     position: roleId,
     ...(roleId === EXTERNAL_ROLE_IDS.OTHER && { customPosition: customPosition ?? null }),
-    ...(description && { description }),
+    // An empty one takes the place of what the servers have.
+    ...((description || (workHistoryId && description === "")) && { description }),
   };
 }
 

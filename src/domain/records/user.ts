@@ -15,6 +15,8 @@ export type User = {
   username?: string | null;
   language?: string | null;
   referralCode?: string | null;
+  /** Of whoever invited them. */
+  referredByCode?: string | null;
   /** Coordinates are longitude, then latitude. */
   geo?: { cityState?: string | null; point?: { coordinates: [number, number] } } | null;
   isPublic?: boolean | null;
@@ -122,7 +124,7 @@ export type WorkHistoryItem = {
   zipCode?: string | null;
   placeId?: string | null;
   /** The id of an external role. With `EXTERNAL_ROLE_IDS.OTHER`, see `customPosition`. */
-  position: number;
+  position: number | null;
   customPosition?: string | null;
   startedAt: string;
   /** Null for the current job. */

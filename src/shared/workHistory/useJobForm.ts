@@ -26,10 +26,13 @@ export function useJobForm(entry: ExperienceEntry | undefined) {
   const [roles, setRoles] = useState<KeyedRole[]>(() =>
     (entry?.roles.length ? entry.roles : [newRole()]).map((role, key) => ({ ...role, key })),
   );
+  const [removedIds, setRemovedIds] = useState(entry?.removedIds ?? []);
 
   return {
     location,
     roles,
+    /** Jobs that the servers may still have. */
+    removedIds,
     changeLocation: (changes: Partial<ExperienceEntry["location"]>) =>
       setLocation((last) => ({ ...last, ...changes })),
     changeRole: (key: number, changes: Partial<ExperienceRole>) =>
@@ -39,6 +42,9 @@ export function useJobForm(entry: ExperienceEntry | undefined) {
         ...last,
         { ...newRole(), key: Math.max(-1, ...last.map(({ key }) => key)) + 1 },
       ]),
-    removeRole: (removed: number) => setRoles((last) => last.filter(({ key }) => key !== removed)),
+    removeRole({ key: removed, workHistoryId }: KeyedRole) {
+      setRoles((last) => last.filter(({ key }) => key !== removed));
+      if (workHistoryId) setRemovedIds((last) => [...last, workHistoryId]);
+    },
   };
 }

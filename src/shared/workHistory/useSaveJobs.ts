@@ -13,15 +13,12 @@ import { findJobs } from "./findJobs";
 export type JobReport = { workHistoryId: number; positionId?: number | null };
 
 type Settings = {
-  /** Jobs that a reference speaks of: only their end is written. */
-  lockedIds?: readonly number[];
   onAdded?: (report: JobReport) => void;
   onUpdated?: (report: JobReport) => void;
   onDeleted?: (report: JobReport) => void;
 };
 
-type Jobs<Role> = {
-  location: ExperienceEntry["location"];
+type Jobs<Role> = Pick<ExperienceEntry, "location" | "removedIds"> & {
   roles: readonly Role[];
   /** Which of several workplaces that are saved at once. */
   place?: number;
@@ -32,17 +29,16 @@ type Jobs<Role> = {
  * the next try sends only what is missing: what has arrived is remembered, and a job whose answer got
  * lost is looked for first, since it must not exist twice.
  */
-export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: Settings = {}) {
+export function useSaveJobs({ onAdded, onUpdated, onDeleted }: Settings = {}) {
   const dispatch = useAppDispatch();
   const userId = useSharedState(({ me }) => me.id) ?? 0;
   /** What the servers hold, by the id of the job. */
   const saved = useRef(new Map<number, string>());
 
   async function update(id: number, body: WorkHistoryBody) {
-    const changes = lockedIds.includes(id) ? { endedAt: body.endedAt } : body;
-    const text = JSON.stringify(changes);
+    const text = JSON.stringify(body);
     if (saved.current.get(id) === text) return null;
-    const result = await dispatch(WorkerActions.updateWorkHistory(id, changes));
+    const result = await dispatch(WorkerActions.updateWorkHistory(id, body));
     if (!isSuccess(result)) return result;
     saved.current.set(id, text);
     onUpdated?.({ workHistoryId: id, positionId: body.position });
@@ -83,9 +79,8 @@ export function useSaveJobs({ lockedIds = [], onAdded, onUpdated, onDeleted }: S
 
   /** Gives the first failure, or null. `keepId` learns the ids of new jobs as soon as they are known. */
   return async <Role extends ExperienceRole & { key?: number }>(
-    { location, roles, place = 0 }: Jobs<Role>,
+    { location, roles, removedIds = [], place = 0 }: Jobs<Role>,
     keepId: (role: Role, id: number) => void,
-    removedIds: readonly number[] = [],
   ): Promise<ApiFailureAction | null> => {
     const results = await Promise.all([
       ...roles.map((role, index) => {

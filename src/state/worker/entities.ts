@@ -2,6 +2,7 @@ import type { Action } from "@reduxjs/toolkit";
 import type { ApiFailureAction } from "../api/call";
 import { merge, replace } from "../merge";
 import type { WorkerTables } from "../schemas/worker";
+import { accepted } from "./account/accepted";
 import { SignInActions } from "./account/signIn";
 import { GigActions } from "./gigs/gigs";
 
@@ -59,6 +60,9 @@ export function entities(state = defaultEntitiesState, action: Answer): WorkerEn
     const { [action.payload.shiftId]: _gone, ...gigs } = state.gigs;
     return { ...state, gigs };
   }
+  const own = { user: state.user, workHistory: state.workHistory };
+  const changed = accepted(own, action);
+  if (changed !== own) return { ...state, ...changed };
   let next = state;
   for (const [name, fresh] of Object.entries(action.response?.entities ?? {})) {
     // Pages and events have done their work once their records are here.

@@ -58,6 +58,26 @@ test("a gig goes from the offers through the day into the earnings", async () =>
   );
 });
 
+test("what the servers have accepted of one's own record shows before it is read again", async () => {
+  const own = () => {
+    const { me, entities } = getState();
+    const { isPublic, userSkills, workHistoryActive } = entities.user?.[me.id ?? 0] ?? {};
+    return { isPublic, userSkills, workHistoryActive };
+  };
+  const job = { name: "Nopa", position: 1, startedAt: now(), endedAt: null };
+  await ask(WorkerActions.getMe());
+  await ask(WorkerActions.updateMeVisibility({ isPublic: false }));
+  await ask(WorkerActions.setSkills([1, "FLAMBÉ", "SAUCES"]));
+  await ask(WorkerActions.deleteSkills(["SAUCES"]));
+  const { id } = await ask(WorkerActions.saveWorkHistory(job));
+  await ask(WorkerActions.updateWorkHistory(id, { name: "Nopalito" }));
+  const shown = own();
+  await ask(WorkerActions.getMe());
+  expect(own()).toEqual(shown);
+  await ask(WorkerActions.deleteWorkHistory(id));
+  expect(own().workHistoryActive).toContainEqual(expect.objectContaining({ id, active: false }));
+});
+
 test("every other request has its answer", async () => {
   const [gigId = 0] = getState().gigs.ids;
   const page = { limit: 10 };

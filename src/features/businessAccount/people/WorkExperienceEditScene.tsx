@@ -43,14 +43,8 @@ export function WorkExperienceEditScene() {
   useEffect(() => KelvoAnalytics.screen("workExperienceEditScene"), []);
 
   const save = useAct(async () => {
-    const kept = roles.map(({ workHistoryId }) => workHistoryId);
-    const removed = (selectedExperience?.roles ?? []).flatMap(({ workHistoryId: id }) =>
-      id && !kept.includes(id) ? id : [],
-    );
-    const failure = await saveJobs(
-      form,
-      ({ key }, workHistoryId) => form.changeRole(key, { workHistoryId }),
-      removed,
+    const failure = await saveJobs(form, ({ key }, workHistoryId) =>
+      form.changeRole(key, { workHistoryId }),
     );
     if (failure) return failure;
     // All is saved, whatever becomes of this.
@@ -79,7 +73,7 @@ export function WorkExperienceEditScene() {
               small
               role={role}
               onChange={(changes) => form.changeRole(role.key, changes)}
-              onRemove={selectedExperience && (() => form.removeRole(role.key))}
+              onRemove={selectedExperience && (() => form.removeRole(role))}
               findTypes={() => dispatch(BusinessActions.findTypes())}
             />
           </View>

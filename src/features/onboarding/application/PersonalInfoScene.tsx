@@ -37,7 +37,7 @@ export function PersonalInfoScene() {
   const user = useWorkerState(ownUser);
   const [birthday, setBirthday] = useState(() => storedBirthday(user?.worker?.ivDOB));
   const [address, setAddress] = useState(() => mailingAddressOf(user?.worker));
-  const [referredByCode, setReferredByCode] = useState("");
+  const [referredByCode, setReferredByCode] = useState(user?.referredByCode ?? "");
   const locate = useLocateAddress();
   const scroll = useRef<FieldScroll>(null);
   useEffect(() => gigOnboardingAnalytics.personalInfo(), []);
@@ -46,17 +46,19 @@ export function PersonalInfoScene() {
     async () => {
       const located = await locate(address);
       if (!located) return null;
+      // An empty code would take the place of the one that they came with.
+      const referral = referredByCode ? { referredByCode } : {};
       // An earlier try may have made the worker already.
       const { firstName, lastName, email, worker } = ownUser(store.getState()) ?? {};
       if (!worker) {
         const created = await dispatch(
-          WorkerActions.createWorker({ firstName, lastName, email, referredByCode }),
+          WorkerActions.createWorker({ firstName, lastName, email, ...referral }),
         );
         if (!isSuccess(created)) return created;
       }
       return dispatch(
         WorkerActions.updateMe({
-          referredByCode,
+          ...referral,
           worker: { address: located, birthday: birthdayToStore(birthday) },
         }),
       );

@@ -3,7 +3,6 @@ import { useStore } from "react-redux";
 import { withStoredJobs } from "#/domain/profile/workHistory";
 import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
 import { navigate } from "#/navigation/navigation";
-import { useReferencedJobs } from "#/shared/workHistory/useReferencedJobs";
 import { useSaveJobs } from "#/shared/workHistory/useSaveJobs";
 import { WorkplaceRoles } from "#/shared/workHistory/WorkplaceRoles";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
@@ -27,7 +26,7 @@ export function SignUpWorkHistoryView({ onSaved }: { onSaved: () => void }) {
   const jobs = useWorkerState(({ onboarding }) => onboarding.experiences);
   const store = useStore<WorkerAppState>();
   const findTypes = useFindTypes();
-  const saveJobs = useSaveJobs({ lockedIds: useReferencedJobs() });
+  const saveJobs = useSaveJobs();
 
   const load = useLoad(async () => {
     const [found, types] = await Promise.all([
@@ -45,11 +44,9 @@ export function SignUpWorkHistoryView({ onSaved }: { onSaved: () => void }) {
   const submit = useAct(async () => {
     const ids = new Map<ExperienceRole, number>();
     const failures = await Promise.all(
-      jobs.map(({ location, roles, removedIds }, place) =>
-        saveJobs(
-          { location: withoutGaps(location), roles, place },
-          (role, id) => ids.set(role, id),
-          removedIds,
+      jobs.map((job, place) =>
+        saveJobs({ ...job, location: withoutGaps(job.location), place }, (role, id) =>
+          ids.set(role, id),
         ),
       ),
     );

@@ -21,6 +21,11 @@ const valuesOf = ({ result }: { result: Id[] }) => [...new Set(result.map(Number
 const without = (values: readonly number[], others: readonly number[]) =>
   values.filter((value) => !others.includes(value));
 
+const inBoth = (values: readonly number[], others: readonly number[]) =>
+  values.filter((value) => others.includes(value));
+
+const nothing: Preferences = { roles: [], tools: [] };
+
 /**
  * The roles that a worker wants, and the tools that they have for them.
  *
@@ -29,9 +34,17 @@ const without = (values: readonly number[], others: readonly number[]) =>
 export function useGigPreferences(isApproved: boolean) {
   const dispatch = useAppDispatch();
   const findTypes = useFindTypes();
-  const [held, setHeld] = useState<Preferences>({ roles: [], tools: [] });
+  const [held, setHeld] = useState(nothing);
+  /** What this form has known as theirs. Nobody gives up what the staff approve while it is open. */
+  const [known, setKnown] = useState(nothing);
   const [picked, setPicked] = useState<Preferences | null>(null);
   const [needs, setNeeds] = useState<ApprovedRoleEquipment[]>([]);
+
+  const know = (more: Preferences) =>
+    setKnown((last) => ({
+      roles: [...last.roles, ...more.roles],
+      tools: [...last.tools, ...more.tools],
+    }));
 
   /** What the servers have. */
   async function read(): Promise<ApiResult<Preferences>> {
@@ -61,6 +74,7 @@ export function useGigPreferences(isApproved: boolean) {
     ]);
     if (!isSuccess(all)) return all;
     setNeeds(rowsOf(all.response));
+    if (isSuccess(own)) know(own.response);
     return isSuccess(types) ? own : types;
   });
 
@@ -79,9 +93,9 @@ export function useGigPreferences(isApproved: boolean) {
 
   const changesTo = (before: Preferences) => ({
     newRoleIds: without(roles, before.roles),
-    deletedRoleIds: without(before.roles, roles),
+    deletedRoleIds: inBoth(without(before.roles, roles), known.roles),
     newEquipmentIds: without(tools, before.tools),
-    deletedEquipmentIds: without(before.tools, tools),
+    deletedEquipmentIds: inBoth(without(before.tools, tools), known.tools),
   });
 
   /** What is the same already isn't sent, also after a try of which only a part arrived. */
@@ -90,6 +104,7 @@ export function useGigPreferences(isApproved: boolean) {
     if (!isSuccess(before)) return before;
     const changes = changesTo(before.response);
     if (isNothing(changes)) return nothingToAsk;
+    know({ roles, tools });
 
     const { newRoleIds, deletedRoleIds, newEquipmentIds, deletedEquipmentIds } = changes;
     const removeRole = isApproved
@@ -114,7 +129,9 @@ export function useGigPreferences(isApproved: boolean) {
   return {
     load,
     /** Those to choose from. */
-    offered: isApproved ? held.roles : uniqueBy("role", needs).map(({ role }) => role),
+    offered: isApproved
+      ? inBoth(held.roles, known.roles)
+      : uniqueBy("role", needs).map(({ role }) => role),
     roles,
     tools,
     neededTools: neededFor(roles),

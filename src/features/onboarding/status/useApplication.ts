@@ -31,7 +31,7 @@ export function useApplication() {
   async function refreshReason() {
     const reason = await dispatch(WorkerActions.getMeArchiveReason());
     // What was known stays after a failure.
-    if (isSuccess(reason)) setArchive(reason.response);
+    if (isSuccess(reason)) setArchive(reason.response ?? {});
   }
 
   /** Until it has worked, the answers of the sign-up are all that there is. */

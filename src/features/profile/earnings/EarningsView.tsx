@@ -17,9 +17,9 @@ import type { useEarnings } from "./useEarnings";
 
 /** What the worker has earned, week by week. */
 export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof useEarnings>) {
-  if (records.length === 0 && load.isFirst) return activityIndicator("large");
-  if (records.length === 0 && load.error) return <TryAgain {...load} />;
-  if (records.length === 0) {
+  // Half of the pay must not pass for all of it.
+  if (load.isFirst) return activityIndicator("large");
+  if (records.length === 0 && !load.error) {
     return (
       <EmptyState
         header={strings.you_have_no_earnings}
@@ -28,17 +28,25 @@ export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof us
       />
     );
   }
-  return weeksOf(records).map((week) => (
-    <EarningCell
-      key={week[0]?.balanceSummaryCreated ?? ""}
-      records={week}
-      onPress={() => {
-        navigate("EarningDetail", { records: week });
-        markAsSeen();
-        KelvoAnalytics.track("openEarningDetail", { scene: "earningsScene", action: "onPress" });
-      }}
-    />
-  ));
+  return (
+    <>
+      {load.error ? <TryAgain {...load} /> : null}
+      {weeksOf(records).map((week) => (
+        <EarningCell
+          key={week[0]?.balanceSummaryCreated ?? ""}
+          records={week}
+          onPress={() => {
+            navigate("EarningDetail", { records: week });
+            markAsSeen();
+            KelvoAnalytics.track("openEarningDetail", {
+              scene: "earningsScene",
+              action: "onPress",
+            });
+          }}
+        />
+      ))}
+    </>
+  );
 }
 
 function EarningCell({ records, onPress }: { records: EarningRecord[]; onPress: () => void }) {

@@ -30,10 +30,7 @@ export function ProfileVisibilityModal({ isPublic, onRequestClose }: Props) {
     const result = await dispatch(
       carryOut(WorkerActions.updateMeVisibility({ isPublic: isNowPublic }), isStored),
     );
-    if (!isSuccess(result)) return result;
-    KelvoAnalytics.track("updateVisibility", { isPublic: isNowPublic });
-    // The profile follows the stored user.
-    await dispatch(WorkerActions.getMe());
+    if (isSuccess(result)) KelvoAnalytics.track("updateVisibility", { isPublic: isNowPublic });
     return result;
   }, onRequestClose);
 

@@ -13,7 +13,6 @@ import {
   iconForPaymentMethod,
   nameForPaymentMethod,
 } from "#/shared/payment/describeMethod";
-import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { defaultMethodIn } from "#/state/worker/account/earnings";
@@ -36,11 +35,12 @@ export function PaymentScene() {
   const dispatch = useAppDispatch();
   const methods = useWorkerState(({ entities }) => entities.methods);
   const load = useLoad(async () => {
-    const [found, chosen] = await Promise.all([
+    const [found] = await Promise.all([
       dispatch(WorkerActions.findPaymentMethods()),
+      // Without it no method is marked, and each can be chosen.
       dispatch(WorkerActions.getDefaultPaymentMethod()),
     ]);
-    return isSuccess(found) ? chosen : found;
+    return found;
   });
   // A first method is the default at once.
   useOnFocus(() => {

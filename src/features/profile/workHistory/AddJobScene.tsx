@@ -34,22 +34,15 @@ export function AddJobScene() {
   const scroll = useRef<FieldScroll>(null);
   const { location, roles } = form;
 
-  const lockedIds = (entry?.roles ?? []).flatMap(({ workHistoryId }) =>
-    workHistoryId && referenced.includes(workHistoryId) ? workHistoryId : [],
-  );
-  const isLocked = (id?: number) => id !== undefined && lockedIds.includes(id);
-
   useEffect(() => {
     KelvoAnalytics.screen("addWorkHistory");
   }, []);
 
   function keepJob() {
-    const left = roles.map(({ workHistoryId }) => workHistoryId);
-    const sentIds = (entry?.roles ?? []).flatMap(({ workHistoryId }) => workHistoryId ?? []);
     const job = {
       location,
       roles: newestFirst(roles).map(({ key, ...role }) => role),
-      removedIds: [...(entry?.removedIds ?? []), ...sentIds.filter((id) => !left.includes(id))],
+      removedIds: form.removedIds,
     };
     dispatch(
       index === undefined
@@ -59,7 +52,7 @@ export function AddJobScene() {
     goBack();
   }
 
-  const submit = useSubmitJob(form, entry, { lockedIds }, goBack);
+  const submit = useSubmitJob(form, {}, goBack);
 
   function save() {
     if (!roles.every((role) => isInOrder(role))) {
@@ -91,8 +84,8 @@ export function AddJobScene() {
             <RoleComponent
               role={role}
               onChange={(changes) => form.changeRole(role.key, changes)}
-              onRemove={roles.length > 1 ? () => form.removeRole(role.key) : undefined}
-              isLocked={isLocked(role.workHistoryId)}
+              onRemove={roles.length > 1 ? () => form.removeRole(role) : undefined}
+              isLocked={referenced.includes(role.workHistoryId ?? 0)}
               findTypes={() => dispatch(WorkerActions.findTypes())}
             />
           </View>

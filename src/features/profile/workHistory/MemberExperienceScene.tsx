@@ -66,7 +66,6 @@ export function MemberExperienceScene() {
 
   const submit = useSubmitJob(
     form,
-    opened,
     {
       onAdded: report.experienceRoleAdded,
       onUpdated: report.experienceRoleUpdated,
@@ -101,7 +100,7 @@ export function MemberExperienceScene() {
               small
               role={role}
               onChange={(changes) => form.changeRole(role.key, changes)}
-              onRemove={() => form.removeRole(role.key)}
+              onRemove={() => form.removeRole(role)}
               removeText={stringsB.delete_role}
               onPressDescription={() => setDescribedKey(role.key)}
               findTypes={() => dispatch(WorkerActions.findTypes())}

@@ -1,4 +1,3 @@
-import type { ExperienceEntry } from "#/domain/records/signUp";
 import { setUpWorkExperience } from "#/shared/workHistory/setUpWorkExperience";
 import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
 import type { useJobForm } from "#/shared/workHistory/useJobForm";
@@ -14,7 +13,6 @@ import { useAct } from "#/ui/hooks/useAct";
  */
 export function useSubmitJob(
   form: ReturnType<typeof useJobForm>,
-  entry: ExperienceEntry | undefined,
   settings: Parameters<typeof useSaveJobs>[0],
   goOn: () => void,
 ) {
@@ -22,23 +20,23 @@ export function useSubmitJob(
   const externalRoles = useExternalRoles();
   const saveJobs = useSaveJobs(settings);
 
-  return useAct(async () => {
-    const kept = form.roles.map(({ workHistoryId }) => workHistoryId);
-    const removed = (entry?.roles ?? []).flatMap(({ workHistoryId: id }) =>
-      id && !kept.includes(id) && !settings?.lockedIds?.includes(id) ? id : [],
-    );
-    const failure = await saveJobs(
-      form,
-      ({ key }, workHistoryId) => form.changeRole(key, { workHistoryId }),
-      removed,
-    );
-    if (failure) return failure;
+  async function refresh() {
     const [me] = await Promise.all([
       dispatch(WorkerActions.getMe()),
       dispatch(WorkerActions.reloadMe()),
     ]);
     const user = isSuccess(me) && me.response.entities.user?.[me.response.result];
     if (user) dispatch(setUpWorkExperience(user, externalRoles));
+  }
+
+  return useAct(async () => {
+    const failure = await saveJobs(form, ({ key }, workHistoryId) =>
+      form.changeRole(key, { workHistoryId }),
+    );
+    // A part may have arrived.
+    const refreshing = refresh();
+    if (failure) return failure;
+    await refreshing;
     return nothingToAsk;
   }, goOn);
 }

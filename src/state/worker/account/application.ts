@@ -29,7 +29,7 @@ export const ApplicationActions = {
 
   getMeArchiveReason: request(
     "GET_ME_ARCHIVE_REASON",
-    (): Call<ArchiveReason> => ({ endpoint: "me/archive_reason" }),
+    (): Call<ArchiveReason | null> => ({ endpoint: "me/archive_reason" }),
   ),
 
   reReviewApplication: request("REREVIEW_APPLICATION", () => ({

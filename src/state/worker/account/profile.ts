@@ -7,7 +7,6 @@ import { UserExpand } from "./signIn";
 /** What the worker can change of their own record. */
 export type UserChanges = Partial<Omit<User, "worker">> & {
   worker?: Partial<Worker>;
-  referredByCode?: string;
   geoData?: object;
 };
 
@@ -48,6 +47,7 @@ export const ProfileActions = {
     method: "PUT",
     headers: json,
     body,
+    payload: body,
   })),
 
   getUserProfile: UserActions.getUserProfile,

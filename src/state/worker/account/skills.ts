@@ -8,10 +8,12 @@ export const SkillActions = {
   setSkills: SharedApi.post("SET_MEMBER_SKILLS", (pendingSkills: PendingSkill[]) => ({
     endpoint: "me/skills",
     body: { pendingSkills },
+    payload: pendingSkills,
   })),
 
   deleteSkills: SharedApi.del("DELETE_MEMBER_SKILLS", (pendingSkills: PendingSkill[]) => ({
     endpoint: "me/skills",
     body: { pendingSkills },
+    payload: pendingSkills,
   })),
 };

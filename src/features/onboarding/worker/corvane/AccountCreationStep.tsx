@@ -58,7 +58,9 @@ export function AccountCreationStep() {
   const findPhoneCheck = usePhoneCheck();
 
   async function save() {
-    const body = { email, firstName, lastName, phone, referredByCode };
+    // An empty code would take the place of the one that they came with.
+    const referral = referredByCode ? { referredByCode } : {};
+    const body = { email, firstName, lastName, phone, ...referral };
     if (!hasAccount) {
       const create = () => dispatch(WorkerActions.createNewUser({ ...body, password }));
       return newAccount(create, account);
