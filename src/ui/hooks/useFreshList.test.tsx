@@ -28,5 +28,11 @@ test("a list is asked for once at first, then every minute, and after each wish 
   load.mockReturnValue(new Promise(() => {}));
   await act(async () => jest.advanceTimersByTime(180_000));
   expect(load).toHaveBeenCalledTimes(4);
+
+  // Without a first answer it is asked for no more often.
+  const lost = jest.fn(async () => ({ type: "FIND_FAILURE", errorCode: -1, error: "No line" }));
+  await renderHook(() => useFreshList(lost, notFetching));
+  for (let i = 0; i < 2; i++) await act(async () => jest.advanceTimersByTime(60_000));
+  expect(lost).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });

@@ -27,7 +27,7 @@ export function useFreshList(
       return;
     }
     if (away > 0) onReturn?.(away);
-    return list.reload();
+    return list.asksAgain ? undefined : list.reload();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is wanted during a request follows it.

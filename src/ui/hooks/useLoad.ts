@@ -50,8 +50,9 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
   }, [question]);
 
   const isAnswered = outcome !== null && outcome.question === question;
+  const asksAgain = isAnswered && outcome.error !== undefined && !outcome.isRefused;
   usePolling(() => {
-    if (isAnswered && outcome.error !== undefined && !outcome.isRefused) return reload();
+    if (asksAgain) return reload();
   });
 
   return {
@@ -61,6 +62,8 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     isLoading,
     /** Why the first load failed. */
     error: isAnswered ? outcome.error : undefined,
+    /** No answer has come yet, so it asks again by itself. */
+    asksAgain,
     reload,
   };
 }
