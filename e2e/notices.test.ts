@@ -2,16 +2,20 @@ import { dialog, expect, press, test } from "./test";
 
 test.use({ stories: ["gigs", "onboarding"] });
 
-test("a worker who lacks a tool can say that they have it by now", async ({ page, sandbox }) => {
-  await sandbox.openAs(page, "ana@example.com");
-  await page.getByRole("tab", { name: "GIGS" }).click();
-  const notice = page.getByRole("button", { name: "See missing equipment" });
-  await notice.click();
-  const missing = page.getByRole("checkbox", { checked: false });
-  const ok = page.getByRole("button", { name: "OK", exact: true });
-  while ((await missing.count()) > 0) await missing.first().click();
-  await ok.click();
-  await expect(notice).toBeHidden();
+test.describe("on a day without a gig", () => {
+  test.use({ stories: [] });
+
+  test("a worker who lacks a tool can say that they have it by now", async ({ page, sandbox }) => {
+    await sandbox.openAs(page, "ana@example.com");
+    await page.getByRole("tab", { name: "GIGS" }).click();
+    const notice = page.getByRole("button", { name: "See missing equipment" });
+    await notice.click();
+    const missing = page.getByRole("checkbox", { checked: false });
+    const ok = page.getByRole("button", { name: "OK", exact: true });
+    while ((await missing.count()) > 0) await missing.first().click();
+    await ok.click();
+    await expect(notice).toBeHidden();
+  });
 });
 
 test("who has joined a waitlist can leave it again, and hears it when that failed", async ({
@@ -57,9 +61,10 @@ test("nobody signs the documents before their birthday is known", async ({ page,
   await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550189");
   await press(page, "SAVE");
   // The new number is verified.
-  await expect(page.getByPlaceholder("YOUR CODE")).toBeVisible();
-  await sandbox.open(page, "worker");
-  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect.poll(async () => (await sandbox.ask("/messages")).length).toBe(1);
+  const [{ text }] = await sandbox.ask("/messages");
+  await page.getByPlaceholder("YOUR CODE").fill(text.slice(0, 6));
+  await press(page, "VERIFY PHONE NUMBER");
   await press(page, "Sign Documents");
   await expect(page.getByPlaceholder("Your SSN or TIN")).toBeVisible();
 });

@@ -95,6 +95,18 @@ describe("a worker finds", () => {
       "HomeFeed > Home + ChatChannelFromHome > ChatChannel CH1",
     ],
     [
+      "what a gig leads to above that gig, also in a chat",
+      [
+        ["HomeFeed"],
+        ["Inbox"],
+        ["ChatChannel", chat(5)],
+        ["GigDetailFromChat", { gigId: 1 }],
+        ["GigConnections", { gigId: 1 }],
+        ["Review", { gig: { id: 1 } }],
+      ],
+      "HomeFeed > Home > Inbox > ChatInbox + ChatChannel > ChatChannel 5 + GigDetailFromChat 1 + GigConnections 1 + Review",
+    ],
+    [
       "the tabs again below that chat",
       [["HomeFeed"], ["ChatChannelFromHome", { channelSid: "CH1" }], ["GigDetail", { gigId: 1 }]],
       "HomeFeed > Home > Profile > ProProfile + GigDetail 1",

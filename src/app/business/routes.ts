@@ -1,9 +1,14 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
 import { account, booking, calendar, homes, profile } from "../scenes/scenes";
-import { ChatStack, InboxTabStack } from "../stacks";
 import { SplashScene } from "./SplashScene";
 import { BookTutorialNavigator } from "./signedOut";
-import { BookCalendarStack, BookMoreStack, BookProfileStack } from "./tabStacks";
+import {
+  BookCalendarStack,
+  BookMoreStack,
+  BookProfileStack,
+  ChatStack,
+  InboxTabStack,
+} from "./tabStacks";
 
 const BookTabNavigator: Tabs = {
   kind: "tabs",

@@ -1,9 +1,13 @@
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
 import { account, booking, calendar, profile, social } from "../scenes/scenes";
-import { ChatStack, isAtFirstScreen } from "../stacks";
+import { chatStack, inboxTabStack, isAtFirstScreen } from "../stacks";
 
 /** The tabs of the business app. */
+
+export const ChatStack = chatStack({ ShiftDetailFromChat: calendar.ShiftDetailsScene });
+
+export const InboxTabStack = inboxTabStack(ChatStack);
 
 const BookPaymentsStack: Stack = {
   kind: "stack",

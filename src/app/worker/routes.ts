@@ -1,13 +1,14 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
 import { homes } from "../scenes/scenes";
-import { ChatStack, InboxTabStack } from "../stacks";
 import { ExperimentScene } from "./ExperimentScene";
 import { SplashScene } from "./SplashScene";
 import { WorkTutorialNavigator } from "./signedOut";
 import {
+  ChatStack,
   FeedTabStack,
   GigsStack,
   HiringStack,
+  InboxTabStack,
   NetworkTabStack,
   ProfileWithMoreTabStack,
 } from "./tabStacks";

@@ -1,9 +1,18 @@
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
 import { feed, gigs, hiring, homes, onboarding, profile, social } from "../scenes/scenes";
-import { ChatStack, isAtFirstScreen } from "../stacks";
+import { chatStack, inboxTabStack, isAtFirstScreen } from "../stacks";
 
 /** The tabs of the worker app. */
+
+export const ChatStack = chatStack({
+  GigDetailFromChat: gigs.GigDetailsScene,
+  GigConnections: social.GigConnectionsScene,
+  Map: gigs.MapScene,
+  Review: gigs.ReviewScene,
+});
+
+export const InboxTabStack = inboxTabStack(ChatStack);
 
 export const FeedTabStack: Stack = {
   kind: "stack",
@@ -41,6 +50,7 @@ export const NetworkTabStack: Stack = {
 const EditAccountStack: Stack = {
   kind: "stack",
   initial: "EditAccountInfo",
+  opensAlone: true,
   routes: {
     EditProfileAccount: onboarding.EditProfileAccountScene,
     EditPreferences: onboarding.EditGigPreferencesScene,
@@ -79,6 +89,7 @@ export const ProfileWithMoreTabStack: Stack = {
     EarningDetail: profile.EarningDetailScene,
     GigDetail: gigs.GigDetailsScene,
     GigConnections: social.GigConnectionsScene,
+    Review: gigs.ReviewScene,
     ChatChannel: ChatStack,
     ConnectionsInbox: social.ConnectionsInboxScene,
     ConnectionList: profile.ConnectionListScene,
@@ -109,7 +120,9 @@ export const GigsStack: Stack = {
   ),
   showsTabBar: (open) =>
     open[1] !== "PersonalInfo" &&
-    !["MemberExperience", "AddReferences"].includes(open.at(-1) ?? ""),
+    !["MemberExperience", "AddReferences", "EditProfileAccount", "PhoneVerificationEdit"].includes(
+      open.at(-1) ?? "",
+    ),
   routes: {
     GigsEntry: homes.GigsEntryScene,
     PersonalInfo: onboarding.PersonalInfoScene,
@@ -122,6 +135,8 @@ export const GigsStack: Stack = {
     GigDetail: gigs.GigDetailsScene,
     Map: gigs.MapScene,
     SignUpForms: onboarding.SignUpFormsScene,
+    EditProfileAccount: onboarding.EditProfileAccountScene,
+    PhoneVerificationEdit: onboarding.PhoneVerificationScene,
     WebView: profile.WebViewScene,
     Review: gigs.ReviewScene,
     AddPaymentMethod: profile.AddPaymentMethodScene,

@@ -21,7 +21,6 @@ import { fetchMe } from "../worker/fetchMe";
 import { isVerified } from "./isVerified";
 
 const signUpScenes = ["Tutorial", "Login", "AccountCreation"];
-const accountScenes = ["EditProfileAccount", "EditAccountInfo"];
 
 /** Texts a code to the worker's phone and takes it back, during the sign-up and later on. */
 export function PhoneVerificationScene() {
@@ -60,16 +59,17 @@ export function PhoneVerificationScene() {
 
   const verify = useAct(submit, () => {
     if (isFromHome) return returnHome();
-    if (accountScenes.includes(fromScene)) return navigate("EditAccountInfo");
+    if (fromScene === "EditAccountInfo") return goBack();
+    // The new number is saved already, so its form closes too.
+    if (fromScene === "EditProfileAccount") return goBackBy(2);
     // Without an answer to `getMe` this is the record from before.
     const { me, entities } = getState();
     const user = entities.user?.[me.id ?? 0] ?? me;
     goToCorvaneSignUp(user, { fromScene: "PhoneVerification" }, false);
   });
 
-  /** Also closes the account's own screen, which lies beneath. */
   function returnHome() {
-    goBackBy(2);
+    goBack();
     navigateTo(fromScene);
   }
 
