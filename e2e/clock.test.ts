@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dialog, enterCode, expect, holdBack, press, type Sandbox, test } from "./test";
+import { button, dialog, enterCode, expect, holdBack, press, type Sandbox, test } from "./test";
 
 test.use({ stories: ["gigs"] });
 
@@ -151,6 +151,7 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
   await page.getByRole("button", { name: "FINISH GIG" }).click();
   await expect(dialog(page)).toContainText("When did your gig end?");
   await press(dialog(page), "NEXT");
+  await expect(button(dialog(page), "FINISH GIG")).toBeDisabled();
   await dialog(page).getByRole("button", { name: "LOCATION CONTACT" }).click();
   await page.getByRole("button", { name: "ENTER A DIFFERENT CONTACT" }).click();
   await page.getByPlaceholder("OTHER CONTACT").fill("Sam Lee");

@@ -739,6 +739,7 @@ export const english = {
   clock_in_title: "If you arrived earlier, please confirm your gig start time",
   you_will_not_be_paid:
     "You won't be paid until the scheduled start time, are you sure you want to start?",
+  end_before_start: "Please choose a time that isn't before you started.",
   invalid_clock_in_out_time: "Please choose a time that isn't in the future.",
   almost_there: "Almost There",
   you_must_be_at: "You must be at",

@@ -738,6 +738,7 @@ export const spanish = {
   clock_in_title: "Si llegaste antes, confirma la hora en que empezó tu chamba",
   you_will_not_be_paid:
     "No se te pagará hasta la hora de inicio programada. ¿Seguro que quieres empezar?",
+  end_before_start: "Elige una hora que no sea antes de que empezaras.",
   invalid_clock_in_out_time: "Elige una hora que no esté en el futuro.",
   almost_there: "Ya Casi Llegas",
   you_must_be_at: "Debes estar en",

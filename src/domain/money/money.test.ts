@@ -30,6 +30,8 @@ test("pay is exact to the cent, and a started cent counts", () => {
   expect(getTotal(1550, shift)).toBe("$113.67");
   expect(getTotal(1550, { ...held, shiftDurationHours: 6.25 })).toBe("$125.00");
   expect(getTotal(1550, { ...held, shiftDurationHours: 0 })).toBe("$146.67");
+  const sentHome = { clockedInAt: "2024-03-04T13:50:00Z", clockedOutAt: "2024-03-04T13:55:00Z" };
+  expect(getTotal(1550, { ...held, ...sentHome, shiftDurationHours: 0 })).toBe("$0.00");
   expect(getTotal(1550, held, true)).toBe("N/A");
   expect(getShiftGrossWage(2001, { ...shift, shiftDurationHours: 3.1 })).toBe("62.04");
 

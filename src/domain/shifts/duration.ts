@@ -4,7 +4,7 @@ import { strings } from "#/strings/tableB";
 
 type Times = Pick<Shift, "startsAt" | "endsAt" | "clockedInAt" | "clockedOutAt">;
 
-const minuteOf = (time: Instant) => Math.floor(at(time) / MINUTE) * MINUTE;
+const minuteOf = (time: Instant | null | undefined) => Math.floor(at(time) / MINUTE) * MINUTE;
 
 /** Exact, as money needs them. */
 export const getScheduledHours = ({ startsAt, endsAt }: Pick<Times, "startsAt" | "endsAt">) =>
@@ -13,7 +13,7 @@ export const getScheduledHours = ({ startsAt, endsAt }: Pick<Times, "startsAt" |
 /** With two decimals. Who clocks in early starts on time; who clocks in late starts late. */
 function hoursUntil(end: Instant, { startsAt, clockedInAt }: Times): number {
   const start = Math.max(minuteOf(startsAt), clockedInAt ? minuteOf(clockedInAt) : 0);
-  return Math.round((Math.abs(minuteOf(end) - start) / HOUR) * 100) / 100;
+  return Math.round((Math.max(0, minuteOf(end) - start) / HOUR) * 100) / 100;
 }
 
 /** The hours until the scheduled end. */
@@ -22,6 +22,19 @@ export const getDuration = (work: Times) => hoursUntil(work.endsAt, work);
 /** The recorded hours, or else those until the Pro clocked out. */
 export const getShiftDuration = (shift: Times & Pick<Shift, "shiftDurationHours">) =>
   shift.shiftDurationHours || hoursUntil(shift.clockedOutAt || shift.endsAt, shift);
+
+/**
+ * The hours that are paid. Recorded ones of 0 mean that nothing is recorded yet, and then the schedule
+ * counts, but not for a Pro who was sent home before the work began.
+ */
+export const getPaidHours = (shift: Times & Pick<Shift, "shiftDurationHours">) =>
+  shift.clockedOutAt && getShiftDuration(shift) === 0
+    ? 0
+    : shift.shiftDurationHours || getScheduledHours(shift);
+
+/** Nobody stops working before they began. Gigs are paid by the minute. */
+export const isBeforeClockIn = (end: Instant, { clockedInAt }: Pick<Times, "clockedInAt">) =>
+  minuteOf(end) < minuteOf(clockedInAt);
 
 /** Only the largest unit: "5 minutes", "1 hour", "3 days". */
 export function getDifferenceBetweenDatetimesString(one?: Instant | null, other?: Instant | null) {

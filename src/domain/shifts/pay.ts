@@ -1,11 +1,9 @@
 import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
-import { getScheduledHours } from "./duration";
+import { getPaidHours, getScheduledHours } from "./duration";
 
-type Paid = Pick<
-  Shift,
-  "startsAt" | "endsAt" | "shiftDurationHours" | "acceptedShiftOfferId" | "acceptedShiftOfferRate"
->;
+type Worked = Parameters<typeof getPaidHours>[0];
+type Paid = Worked & Pick<Shift, "acceptedShiftOfferId" | "acceptedShiftOfferRate">;
 
 /** Rates are in cents per hour. An invalid shift, such as one without a clock-in, has no amount. */
 const NONE = "N/A";
@@ -17,8 +15,7 @@ const NONE = "N/A";
 export function getTotalRawNumber(rate: number, shift: Paid, isInvalid = false) {
   if (isInvalid) return NONE;
   if (!shift.acceptedShiftOfferId) return centsFor(rate, getScheduledHours(shift));
-  const hours = shift.shiftDurationHours || getScheduledHours(shift);
-  return centsFor(shift.acceptedShiftOfferRate ?? 0, hours);
+  return centsFor(shift.acceptedShiftOfferRate ?? 0, getPaidHours(shift));
 }
 
 export function getTotal(rate: number, shift: Paid, isInvalid = false): string {
@@ -27,17 +24,10 @@ export function getTotal(rate: number, shift: Paid, isInvalid = false): string {
 }
 
 /** What the business pays, by its own rate. */
-export const getGrossCents = (
-  rate: number,
-  shift: Pick<Paid, "startsAt" | "endsAt" | "shiftDurationHours">,
-) => centsFor(rate, shift.shiftDurationHours || getScheduledHours(shift));
+export const getGrossCents = (rate: number, shift: Worked) => centsFor(rate, getPaidHours(shift));
 
 /** The same without the dollar sign. */
-export function getShiftGrossWage(
-  rate: number,
-  shift: Pick<Paid, "startsAt" | "endsAt" | "shiftDurationHours">,
-  isInvalid = false,
-): string {
+export function getShiftGrossWage(rate: number, shift: Worked, isInvalid = false): string {
   if (isInvalid) return NONE;
   return formatDollars(getGrossCents(rate, shift), { omitDollarSign: true });
 }

@@ -10,5 +10,5 @@ export function comingMonday(now = new Date()): Date {
   return addDays(now, daysUntil);
 }
 
-/** Of the week after this one, which begins on a Sunday. */
-export const mondayOfNextWeek = (now = new Date()) => addDays(now, 8 - inZone(now).day());
+/** What a Monday's statement lists arrives within a week. */
+export const paydayOf = (statement: Instant) => addDays(statement, 7);

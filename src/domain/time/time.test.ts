@@ -1,8 +1,9 @@
 import { isToday, isTomorrow } from "#/domain/shifts/days";
 import { reviewExpired } from "#/domain/shifts/review";
 import { deviceTimeZone } from "#/platform/device/timeZone";
-import { comingMonday, mondayOfNextWeek } from "./days";
+import { comingMonday, paydayOf } from "./days";
 import { formatDate, formatTime, phoneZoneName, timezoneName } from "./format";
+import { nearestReading } from "./nearestReading";
 import { recurrenceDuration } from "./recurrenceDuration";
 import { getWorkExperienceDurationString } from "./workExperience";
 
@@ -60,13 +61,21 @@ test("a review is open for 14 days by the calendar, also when the clocks change"
 test.each([
   ["2024-03-04T04:59:00Z", "03/04", "03/11"],
   ["2024-03-04T05:00:00Z", "03/04", "03/11"],
-  ["2024-03-05T05:00:00Z", "03/11", "03/11"],
-  ["2024-03-10T04:59:00Z", "03/11", "03/11"],
+  ["2024-03-05T05:00:00Z", "03/11", "03/18"],
   ["2024-03-10T05:00:00Z", "03/11", "03/18"],
-])("after %s the coming Monday is %s, and that of next week %s", (now, coming, next) => {
+])("after %s the coming Monday is %s, and its money arrives by %s", (now, coming, payday) => {
   const day = (time: Date) => formatDate(time, null, { format: "MM/DD" });
-  expect(day(comingMonday(new Date(now)))).toBe(coming);
-  expect(day(mondayOfNextWeek(new Date(now)))).toBe(next);
+  const monday = comingMonday(new Date(now));
+  expect([day(monday), day(paydayOf(monday))]).toEqual([coming, payday]);
+});
+
+test.each([
+  // That night Los Angeles put its clocks back, and showed 1:30 at 8:30 and at 9:30.
+  ["2026-11-01T09:30:00Z", "2026-11-01T08:30:00Z", "2026-11-01T08:30:00.000Z"],
+  ["2026-11-01T08:30:00Z", "2026-11-01T09:45:00Z", "2026-11-01T09:30:00.000Z"],
+  ["2026-11-01T10:30:00Z", "2026-11-01T08:30:00Z", "2026-11-01T10:30:00.000Z"],
+])("a clock that shows %s, next to %s, means %s", (time, other, meant) => {
+  expect(nearestReading(time, other, "America/Los_Angeles").toISOString()).toBe(meant);
 });
 
 test.each([

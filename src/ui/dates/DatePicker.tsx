@@ -1,13 +1,28 @@
-import { MINUTE } from "#/domain/time/instant";
+import { type Instant, MINUTE } from "#/domain/time/instant";
+import { nearestReading } from "#/domain/time/nearestReading";
 import { type DatePickerProps, SystemWheels } from "#/platform/inputs/datePicker";
 import { DateWheels } from "./DateWheels";
 
 const Wheels = SystemWheels ?? DateWheels;
 
+type Props = DatePickerProps & {
+  /** In the night when the clocks go back, an hour comes twice. Then the time next to this one is meant. */
+  near?: Instant;
+};
+
 /** Picks a day, or a moment to the minute, on the calendar and clock of any zone. */
-export const DatePicker = ({ onChange, ...rest }: DatePickerProps) => (
-  <Wheels
-    {...rest}
-    onChange={(date) => onChange(new Date(Math.floor(date.getTime() / MINUTE) * MINUTE))}
-  />
-);
+export function DatePicker({ near, onChange, ...rest }: Props) {
+  const { zone, minDate, maxDate } = rest;
+  function change(picked: Date) {
+    const meant = near === undefined ? picked : nearestReading(picked, near, zone);
+    const date = clamp(meant, minDate, maxDate);
+    onChange(new Date(Math.floor(date.getTime() / MINUTE) * MINUTE));
+  }
+  return <Wheels {...rest} onChange={change} />;
+}
+
+function clamp(date: Date, min?: Date, max?: Date) {
+  if (min && date < min) return min;
+  if (max && date > max) return max;
+  return date;
+}

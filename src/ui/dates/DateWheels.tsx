@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useRef, useState } from "react";
+import { type PropsWithChildren, useReducer, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { DAY } from "#/domain/time/instant";
@@ -15,6 +15,8 @@ export function DateWheels({ mode, date, zone, minDate, maxDate, onChange }: Dat
   // Two wheels can come to rest before the owner has drawn the first change.
   const latest = useRef(date);
   latest.current = date;
+  // The owner may take another date than the one that was rolled to, or stay with its own.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   const [opened] = useState(date.getTime());
   const [earliest, last] =
@@ -37,9 +39,9 @@ export function DateWheels({ mode, date, zone, minDate, maxDate, onChange }: Dat
           options={options}
           index={index}
           onPick={(row) => {
-            const picked = pick(inZone(latest.current, zone), row).toDate();
-            latest.current = clamp(picked, minDate, maxDate);
+            latest.current = pick(inZone(latest.current, zone), row).toDate();
             onChange(latest.current);
+            redraw();
           }}
         />
       ))}
@@ -54,12 +56,6 @@ export const WheelRow = ({ children }: PropsWithChildren) => (
     {children}
   </View>
 );
-
-function clamp(date: Date, min?: Date, max?: Date) {
-  if (min && date < min) return min;
-  if (max && date > max) return max;
-  return date;
-}
 
 const styles = StyleSheet.create({
   wheels: { flexDirection: "row", justifyContent: "center", paddingHorizontal: 12 },

@@ -40,6 +40,7 @@ type Props = PropsWithChildren<
     actionButtonTitle?: string;
     onSubmit?: () => void;
     isLoading?: boolean;
+    isDisabled?: boolean;
     /** Lies at the top of the screen. */
     isTopModal?: boolean;
     shouldGreyBackground?: boolean;
@@ -68,6 +69,7 @@ function Card({
   actionButtonTitle = "",
   onSubmit,
   isLoading,
+  isDisabled,
   isTopModal = false,
   shouldGreyBackground = false,
   shouldPersistTaps = false,
@@ -111,6 +113,7 @@ function Card({
               fixed
               title={actionButtonTitle}
               isLoading={isLoading}
+              isDisabled={isDisabled}
               onPress={() => onSubmit?.()}
             />
           ) : (

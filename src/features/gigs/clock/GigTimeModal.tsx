@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
+import { isBeforeClockIn } from "#/domain/shifts/duration";
 import { device } from "#/platform/device/device";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { strings } from "#/strings/tableA";
@@ -29,17 +30,20 @@ export function GigTimeModal({
 }: Props) {
   const now = useNow("minute");
   const [picked, setPicked] = useState(time ? new Date(time) : now);
-  const isAhead = picked > now;
+  const warning = isBeforeClockIn(picked, gig)
+    ? strings.end_before_start
+    : picked > now
+      ? strings.invalid_clock_in_out_time
+      : null;
   return (
-    <GigModal {...modal} onSubmit={() => !isAhead && onSubmit(picked.toISOString())}>
+    <GigModal {...modal} onSubmit={() => !warning && onSubmit(picked.toISOString())}>
       <KelvoModalGigInfo gig={gig} {...{ shouldShowScheduledTimeTitle }} />
-      {isAhead ? (
-        <SmallText color={colors.brandRed}>{strings.invalid_clock_in_out_time}</SmallText>
-      ) : null}
+      {warning ? <SmallText color={colors.brandRed}>{warning}</SmallText> : null}
       <DatePicker
         mode="datetime"
         date={picked}
         zone={gig.locationTimezone}
+        near={gig.endsAt}
         // Only the wheels of iPhones show where they end.
         {...(device.os === "ios" && { minDate, maxDate: now })}
         onChange={setPicked}

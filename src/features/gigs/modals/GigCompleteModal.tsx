@@ -1,7 +1,7 @@
 import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
 import { getShiftDuration } from "#/domain/shifts/duration";
-import { mondayOfNextWeek } from "#/domain/time/days";
+import { comingMonday, paydayOf } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
 import { settings } from "#/platform/build/configuration";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
@@ -23,6 +23,7 @@ export function GigCompleteModal({ gig, ...modal }: Props) {
   const firstName = useWorkerState(({ me }) => me.firstName);
   const rate = gig.acceptedShiftOfferRate ?? 0;
   const hours = getShiftDuration(gig);
+  const payday = formatDate(paydayOf(comingMonday()), null, { format: "MM/DD/YY" });
   return (
     <GigModal
       visible
@@ -44,9 +45,7 @@ export function GigCompleteModal({ gig, ...modal }: Props) {
       </BodyText1>
       <BodyText1>
         {strings.once_cleared_this_gig}
-        <BodyText1
-          bold
-        >{` ${formatDate(mondayOfNextWeek(), null, { format: "MM/DD/YY" })} `}</BodyText1>
+        <BodyText1 bold>{` ${payday} `}</BodyText1>
         {`${strings.payment_statement} `}
         <PageLink url={settings.PAYMENT_STATEMENT_URL} title={strings.faq_title}>
           {strings.faq_title}

@@ -1,4 +1,4 @@
-import { addDays } from "#/domain/time/days";
+import { paydayOf } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
 import { at, isoDay } from "#/domain/time/instant";
 import { strings } from "#/strings/tableA";
@@ -14,9 +14,8 @@ export const hoursWorked = (hours: number, figure: string): [figure: string, ver
   Number(figure) === 1 ? strings.worked : strings.worked_plural,
 ];
 
-/** Payments of a week arrive within the next. */
 export const arrivesBy = (week: string | null | undefined) =>
-  week ? formatDate(addDays(isoDay(week), 7), null, { format: "MMMM D" }) : "";
+  week ? formatDate(paydayOf(isoDay(week)), null, { format: "MMMM D" }) : "";
 
 /** The day of a pending payment comes from its memo, and stays as it is where it can't be read. */
 export function writeDay(day: string | null | undefined, format = "MMMM D, YYYY") {

@@ -64,6 +64,7 @@ export function ClockOutContactModal({
       {...modal}
       headerTitle={strings.clock_out_contact_title}
       actionButtonTitle={strings.finish_gig}
+      isDisabled={contact === null}
       onSubmit={() => contact && onSubmit(contact)}
     >
       <BodyText1>
