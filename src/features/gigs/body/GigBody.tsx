@@ -67,7 +67,8 @@ export function GigBody({
       locationId: gig.locationId,
       rate,
       isAcceptedShiftOffer: gig.acceptedShiftOfferId !== null,
-      from: origin.label,
+      from: origin.from === "home" ? origin.label : `${origin.point?.lat},${origin.point?.lng}`,
+      to: [location?.addressLines?.line_1, location?.city, location?.state].join(", "),
       drivingDuration: times.driving,
       transitDuration: times.public,
       walkingDuration: times.walk,
@@ -175,7 +176,7 @@ function Attire({ gig }: { gig: Shift }) {
   return (
     <DetailSection
       title={strings.attire}
-      text={attireNameDefault(gig.attireId) || attireNameDefault("custom")}
+      text={attireNameDefault(gig.attireId) || gig.attireName || attireNameDefault("custom")}
     >
       <BodyText2>{attireDescriptionDefault(gig.attireId) || gig.attireDescription}</BodyText2>
     </DetailSection>

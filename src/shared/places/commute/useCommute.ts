@@ -23,6 +23,8 @@ export type Commute = {
   route: Point[];
 };
 
+type Known = { way: string } & Pick<Commute, "times" | "route">;
+
 const unknown = { times: {}, route: [] };
 
 export const pointOf = (location: Location | null | undefined): Point | null =>
@@ -30,35 +32,43 @@ export const pointOf = (location: Location | null | undefined): Point | null =>
     ? { lat: location.locationLatitude, lng: location.locationLongitude }
     : null;
 
-/** The worker's way to a place. Another place or another origin starts without the last one's times. */
+/**
+ * The worker's way to a place. Each time shows as soon as it is known. Another place or another origin
+ * starts without the last one's times.
+ */
 export function useCommute(
   location: Location | null | undefined,
+  /** All three answers are there. */
   onKnown?: (commute: Pick<Commute, "origin" | "times">) => void,
 ): Commute {
   const origin = useOrigin();
   const place = pointOf(location);
   const way = [origin.point, place].map((point) => point && `${point.lat},${point.lng}`).join(" ");
-  const [known, setKnown] = useState<{ way: string } & Pick<Commute, "times" | "route">>();
+  const [known, setKnown] = useState<Known>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each way.
   useEffect(() => {
     if (!origin.point || !place) return;
     let isCurrent = true;
     const key = getWorkDistanceFilterGeocodingKey();
+    let latest: Known = { way, ...unknown };
+    function learn(times: TravelTimes, route = latest.route) {
+      latest = { way, times: { ...latest.times, ...times }, route };
+      if (isCurrent) setKnown(latest);
+    }
     Promise.all([
-      getDirections(origin.point, place, getWorkGeocodingKey()),
-      getTravelTime(origin.point, place, "transit", key),
-      getTravelTime(origin.point, place, "walking", key),
-    ]).then(([car, transit, walk]) => {
-      if (!isCurrent) return;
-      const times = {
-        driving: car?.duration,
-        public: transit?.text,
+      getDirections(origin.point, place, getWorkGeocodingKey()).then((car) =>
+        learn({ driving: car?.duration }, decodePolyline(car?.polyline ?? "")),
+      ),
+      getTravelTime(origin.point, place, "transit", key).then((transit) =>
+        learn({ public: transit?.text }),
+      ),
+      getTravelTime(origin.point, place, "walking", key).then((walk) =>
         // Nobody walks to work for an hour.
-        walk: walk && walk.value < HOUR_IN_SECONDS ? walk.text : undefined,
-      };
-      setKnown({ way, times, route: decodePolyline(car?.polyline ?? "") });
-      onKnown?.({ origin, times });
+        learn({ walk: walk && walk.value < HOUR_IN_SECONDS ? walk.text : undefined }),
+      ),
+    ]).then(() => {
+      if (isCurrent) onKnown?.({ origin, times: latest.times });
     });
     return () => {
       isCurrent = false;
