@@ -15,10 +15,19 @@ const held = (id: number, userId: number, from: number, to: number, status = "FI
   acceptedShiftOfferUserId: userId,
 });
 
-const offer = (id: number, from: number, to: number) => ({
+const offer = (id: number, from: number, to: number, more = {}) => ({
   id,
   shiftId: id,
-  shift: { id, status: "OPEN", ...times(from, to), acceptedShiftOfferId: null },
+  shift: { id, status: "OPEN", ...times(from, to), acceptedShiftOfferId: null, ...more },
+});
+
+/** Whoever takes one of these days takes both. */
+const twoDays = (one: number, other: number) => ({
+  inMultidaySet: true,
+  shiftSet: [one, other].map((from) => ({
+    ...times(from, from + 1),
+    acceptedShiftOfferId: null,
+  })),
 });
 
 test("only the worker's own gigs ahead stand in the way of an offer", async () => {
@@ -28,9 +37,15 @@ test("only the worker's own gigs ahead stand in the way of an offer", async () =
   const shown = () => openOffers(getState(), hour(9)).map((open) => open.offer.id);
 
   await ask(WorkerActions.getMe(), { id: 101, worker: {} });
-  const rows = [offer(1, 9, 10), offer(2, 10, 12), offer(3, 14, 16), offer(4, 20, 22)];
-  await ask(WorkerActions.findOffers(), { count: 4, rows });
-  expect(shown()).toEqual([2, 3, 4]);
+  const rows = [
+    offer(1, 9, 10),
+    offer(2, 10, 12),
+    offer(3, 14, 16),
+    offer(4, 20, 22),
+    offer(5, 40, 41, twoDays(12, 40)),
+  ];
+  await ask(WorkerActions.findOffers(), { count: 5, rows });
+  expect(shown()).toEqual([2, 3, 4, 5]);
   // A list of a thousand is not drawn again each minute.
   expect(openOffers(getState(), "2024-03-04T09:01:00Z")).toBe(openOffers(getState(), hour(9)));
 

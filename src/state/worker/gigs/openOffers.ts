@@ -1,10 +1,11 @@
 import { createSelector, lruMemoize } from "@reduxjs/toolkit";
+import { daysToAccept } from "#/domain/shifts/actions";
 import { overlapWithOtherGigs } from "#/domain/shifts/lists";
 import { at, type Instant } from "#/domain/time/instant";
 import type { WorkerAppState } from "../reducer";
 import { upcomingGigs } from "./ownGigs";
 
-/** The offers on show whose gigs clash with none of the worker's own. */
+/** The offers on show with which the worker would take nothing that clashes with a gig of their own. */
 const fittingOffers = createSelector(
   [
     ({ offers }: WorkerAppState) => offers.ids,
@@ -16,7 +17,8 @@ const fittingOffers = createSelector(
     ids.flatMap((id) => {
       const offer = offers[id];
       const gig = offer && gigs[offer.shiftId];
-      return gig && !overlapWithOtherGigs(gig, own) ? { offer, gig } : [];
+      if (!gig || daysToAccept(gig).some((day) => overlapWithOtherGigs(day, own))) return [];
+      return { offer, gig };
     }),
 );
 
