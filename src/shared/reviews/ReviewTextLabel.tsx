@@ -11,25 +11,28 @@ type Props = {
 
 /** Shows a review. */
 export const ReviewTextLabel = ({ text, onPress }: Props) => (
-  <>
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={`${strings.write_a_review} ${text}`.trim()}
+    disabled={!onPress}
+    onPress={onPress}
+    style={styles.field}
+  >
     <BodyText2 style={{ fontFamily: "ProximaNova-Semibold" }}>
       {strings.write_a_review.toUpperCase()}
     </BodyText2>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${strings.write_a_review} ${text}`.trim()}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.row}
-    >
-      <BodyText2 dark style={styles.text}>
-        {text}
-      </BodyText2>
-    </Pressable>
-  </>
+    <BodyText2 dark style={styles.text}>
+      {text}
+    </BodyText2>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.separator },
+  field: {
+    gap: 10,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
   text: { fontSize: 18, lineHeight: 21, letterSpacing: 0.51 },
 });

@@ -106,12 +106,7 @@ export function CommentStep({
             </BodyText1>
           }
         />
-        <View>
-          <ReviewTextLabel
-            text={comments}
-            onPress={isSent ? undefined : () => setIsWriting(true)}
-          />
-        </View>
+        <ReviewTextLabel text={comments} onPress={isSent ? undefined : () => setIsWriting(true)} />
         {recommends ? (
           <Pressable
             role="checkbox"

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { getRoleName } from "#/domain/roles/getRoleName";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { askForRating } from "#/shared/session/askForRating";
@@ -91,7 +92,7 @@ export function ReviewScene() {
           gig={gig}
           rate={gig.acceptedShiftOfferRate}
           location={location}
-          roleName={gig.roleName ?? undefined}
+          roleName={getRoleName(gig)}
           gigs={moreGigs}
           onEnd={end}
         />

@@ -21,22 +21,30 @@ const MOST_SHOWN = 10;
 const ANSWERS_MAY_TAKE_MS = 5_000;
 
 /**
- * Finds open gigs of the same role at the same place, for workers who know the job. None of them
- * clashes with what the worker holds. `accepted` is what they have just taken.
+ * Finds open gigs of the same role at the same place, for workers who know the job: they have just worked
+ * this gig, or several others. None of them clashes with what the worker holds. `accepted` is what they
+ * have just taken.
  */
 export function useMoreGigs() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
 
-  return async ({ role, locationId }: Shift, accepted: Shift[] = []): Promise<SuggestedGig[]> => {
+  async function isExperienced() {
+    const summary = await dispatch(WorkerActions.getWorkSummary());
+    return (
+      isSuccess(summary) && summary.response.totalShiftsWorked >= SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF
+    );
+  }
+
+  return async (gig: Shift, accepted: Shift[] = []): Promise<SuggestedGig[]> => {
+    const { role, locationId, clockedOutAt } = gig;
     if (!getState().me.experiments.SuggestedGigs?.suggestedGigsEnabled) return [];
     const asked = Promise.all([
-      dispatch(WorkerActions.getWorkSummary()),
+      clockedOutAt ? true : isExperienced(),
       dispatch(WorkerActions.getMeSuggestedGigs(role, locationId)),
     ]);
-    const [summary, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
-    if (!summary || !offers || !isSuccess(summary) || !isSuccess(offers)) return [];
-    if (summary.response.totalShiftsWorked < SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF) return [];
+    const [isAllowed, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
+    if (!isAllowed || !offers || !isSuccess(offers)) return [];
 
     // Here each gig is taken by itself, and a business wants one Pro for all days of a set.
     const single = rowsOf(offers.response).filter(({ shift }) => shift && !isGigMultiday(shift));
