@@ -31,9 +31,15 @@ type Clocking = {
 /** Carries the last known position, if there is one. */
 const onClocking =
   (view: string) =>
-  async ({ event, gigId, ...properties }: Clocking) => {
+  async ({ event, gigId, clockOutContact, ...clocking }: Clocking) => {
     const geo = await storage.get("location");
-    track(event, { view, gigId: asText(gigId), ...properties, ...(geo !== null && { geo }) });
+    track(event, {
+      view,
+      gigId: asText(gigId),
+      ...clocking,
+      clockOutContact: clockOutContact && withoutTexts(clockOutContact),
+      ...(geo !== null && { geo }),
+    });
   };
 
 /** The events of the worker app. */

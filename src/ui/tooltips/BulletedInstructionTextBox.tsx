@@ -56,8 +56,8 @@ export function BulletedInstructionTextBox({
 
 const styles = StyleSheet.create({
   box: { padding: 13, backgroundColor: Palette.QvBgGreen },
-  title: { flexDirection: "row", marginBottom: 10 },
-  icon: { marginTop: 2, marginLeft: 5 },
+  title: { flexDirection: "row", alignItems: "center", marginBottom: 10 },
+  icon: { marginLeft: 5 },
   bullet: {
     marginBottom: 8,
     marginLeft: 3,

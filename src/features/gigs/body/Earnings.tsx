@@ -4,11 +4,12 @@ import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { formatDollars, stripNonNumeric } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
-import { getDuration } from "#/domain/shifts/duration";
+import { getDuration, getShiftDuration } from "#/domain/shifts/duration";
 import { getTotalRawNumber } from "#/domain/shifts/pay";
 import { getEarningsTitle } from "#/domain/shifts/texts";
 import { getBreakTextFromBreak, getOvertimeStringSuffix } from "#/domain/shifts/workRules";
 import { strings } from "#/strings/tableA";
+import { AboutPicture } from "#/ui/artwork/fieldPictures";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { DetailSection } from "#/ui/lists/DetailSection";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
@@ -32,6 +33,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
   const isEmployee = gig.employmentType === EMPLOYMENT_TYPE.W2;
   const breaks = gig.breaks?.map(getBreakTextFromBreak) ?? [];
+  const hours = gig.clockedOutAt ? getShiftDuration(gig) : getDuration(gig);
   const isInvalid = isCompleted && !gig.clockedInAt;
   const amount = earnings
     ? Number(stripNonNumeric(earnings))
@@ -48,7 +50,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
           ) : (
             <Header3 bold>{amount}</Header3>
           )}
-          {isEmployee ? <W2Rates gig={gig} /> : <Rate hours={getDuration(gig)} rate={rate} />}
+          {isEmployee ? <W2Rates gig={gig} /> : <Rate hours={hours} rate={rate} />}
           {gig.tarvex ? <TarvexTooltip /> : null}
         </View>
       </View>
@@ -56,6 +58,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
         <>
           <BulletedInstructionTextBox
             title={strings.this_w2_gig_includes}
+            Icon={AboutPicture}
             bulletTexts={[...breaks, strings.any_unpaid_breaks]}
             bottomText={strings.breaks_are_not_tracked_with_your_app}
             onPressQuestionMark={() => {
@@ -78,7 +81,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
 const heldByNobody = (gig: Shift): Shift => ({ ...gig, acceptedShiftOfferId: null });
 
 const Rate = ({ hours, rate }: { hours: number; rate: number }) => (
-  <BodyText2>{`${hours} HRS x ${formatDollars(rate)}/HR`}</BodyText2>
+  <BodyText2>{`${Number(hours.toFixed(2))} HRS x ${formatDollars(rate)}/HR`}</BodyText2>
 );
 
 /** The plain hours first, then those that are paid better. */

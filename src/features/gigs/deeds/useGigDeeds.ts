@@ -1,3 +1,4 @@
+import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
 import { getShiftsInMultiDaySet } from "#/domain/shifts/traits";
@@ -54,8 +55,10 @@ export function useGigDeeds(gig: Shift) {
 
   async function clock(
     deed: "clockIn" | "clockOut",
+    time: string,
     request: (latlong: string | null) => ApiAction,
     hasHappened: (gig: Shift) => boolean,
+    clockOutContact?: Contact | null,
   ) {
     let position = current;
     const outcome = await run(
@@ -66,7 +69,17 @@ export function useGigDeeds(gig: Shift) {
       },
       hasHappened,
     );
-    if (outcome && isSuccess(outcome)) showPosition(position);
+    if (outcome && isSuccess(outcome)) {
+      showPosition(position);
+      workAnalytics.onClockOutOrClockInMyGigCell({
+        event: deed,
+        gigId: gig.id,
+        role: gig.role,
+        time,
+        timeDidChange: time !== thisMinute(),
+        clockOutContact,
+      });
+    }
     return outcome;
   }
 
@@ -114,6 +127,7 @@ export function useGigDeeds(gig: Shift) {
     clockIn: (occurredAt = thisMinute()) =>
       clock(
         "clockIn",
+        occurredAt,
         (latlong) => WorkerActions.clockIn(gig.id, { occurredAt, latlong }),
         (fresh) => Boolean(fresh.clockedInAt),
       ),
@@ -121,6 +135,7 @@ export function useGigDeeds(gig: Shift) {
     clockOut: (occurredAt = thisMinute(), contact?: Contact | null) =>
       clock(
         "clockOut",
+        occurredAt,
         (latlong) =>
           WorkerActions.clockOut(gig.id, {
             occurredAt,
@@ -128,6 +143,7 @@ export function useGigDeeds(gig: Shift) {
             ...(contact && { notes: `checkedOutBy:${contact.userId}:${contact.name}` }),
           }),
         (fresh) => Boolean(fresh.clockedOutAt),
+        contact,
       ),
   };
 }

@@ -11,6 +11,8 @@ import type { useOwnGigs } from "./useOwnGigs";
 
 type Props = Pick<ReturnType<typeof useOwnGigs>, "isComplete" | "error" | "reload"> & {
   gigs: readonly Shift[];
+  /** For a list that is pulled down. */
+  refresh: () => Promise<unknown>;
   renderGig: (row: { item: Shift }) => ReactElement;
   /** What an empty list says. */
   header: string;
@@ -25,6 +27,7 @@ export function GigList({
   isComplete,
   error,
   reload,
+  refresh,
   header,
   text,
   onViewOffers,
@@ -35,7 +38,7 @@ export function GigList({
         data={gigs}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderGig}
-        refreshControl={refreshControl(reload)}
+        refreshControl={refreshControl(refresh)}
         style={{ backgroundColor: colors.porcelain }}
         contentContainerStyle={styles.list}
       />
@@ -48,7 +51,7 @@ export function GigList({
         subtext={text}
         buttonText={strings.view_offers}
         onPressButton={onViewOffers}
-        refreshControl={refreshControl(reload)}
+        refreshControl={refreshControl(refresh)}
       />
     );
   }

@@ -3,9 +3,11 @@ import { PixelRatio, ScrollView, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
+import { canClockIn, canClockOut } from "#/domain/shifts/actions";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { strings } from "#/strings/tableA";
 import { KelvoTabView } from "#/ui/bars/KelvoTabView";
+import { useByClock } from "#/ui/hooks/useNow";
 import { ClockBars } from "../clock/ClockBars";
 import { GigCards } from "../clock/GigCards";
 import { OffersToast } from "../notices/OffersToast";
@@ -44,6 +46,11 @@ export function GigsQVScene() {
   useOnFocus(() => KelvoAnalytics.screen("gigsScene"));
   useLinkedFilter(viewOffers);
 
+  // On a small phone the bars for these gigs leave room for little else.
+  const isWorkDay = useByClock((now) =>
+    upcoming.some((gig) => canClockIn(gig, now) || canClockOut(gig)),
+  );
+
   const { name: shown } = tabs[index] ?? tabs[0];
   const isEmpty = gigs.isComplete && [null, upcoming, past][index]?.length === 0;
   useEffect(() => {
@@ -73,6 +80,7 @@ export function GigsQVScene() {
                 <GigList
                   {...gigs}
                   gigs={upcoming}
+                  refresh={gigs.reload}
                   renderGig={renderUpcoming}
                   header={strings.no_gigs_booked}
                   text={strings.you_have_no_booked_gigs}
@@ -84,6 +92,7 @@ export function GigsQVScene() {
                 <GigList
                   {...gigs}
                   gigs={past}
+                  refresh={gigs.refreshAll}
                   renderGig={renderPast}
                   header={strings.no_gigs_completed}
                   text={strings.you_have_no_worked_gigs}
@@ -94,7 +103,7 @@ export function GigsQVScene() {
         }}
       />
       <Bars>
-        <OffersToast checkEquipment={index === 0} />
+        <OffersToast checkEquipment={index === 0 && !isWorkDay} />
         <ClockBars gigs={upcoming} />
       </Bars>
       <GigCards />

@@ -28,5 +28,12 @@ export function useOwnGigs() {
     }
   }
 
-  return { ...useFreshList(load, slice), isComplete: slice.isComplete, upcoming, past };
+  return {
+    ...useFreshList(load, slice),
+    /** For those that are over, too: the business may have confirmed or changed their hours. */
+    refreshAll: () => dispatch(WorkerActions.findAllGigs()),
+    isComplete: slice.isComplete,
+    upcoming,
+    past,
+  };
 }

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ToolViews } from "#/shared/roles/ToolViews";
 import { isSuccess } from "#/state/api/call";
@@ -6,12 +7,14 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
-import { CloseButton } from "#/ui/buttons/CloseButton";
+import { CLOSE_BUTTON_SIZE, CloseButton } from "#/ui/buttons/CloseButton";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { DialogCard } from "#/ui/dialogs/DialogCard";
 import { useAct } from "#/ui/hooks/useAct";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
+
+const PADDING = 17;
 
 type Props = {
   visible: boolean;
@@ -49,8 +52,10 @@ function Card({ requiredTools, onRequestClose }: Omit<Props, "visible">) {
   }, onRequestClose);
 
   return (
-    <DialogCard name={strings.missing_equipment} padding={17}>
-      <Header2 role="heading">{strings.missing_equipment}</Header2>
+    <DialogCard name={strings.missing_equipment} padding={PADDING}>
+      <Header2 role="heading" style={styles.title}>
+        {strings.missing_equipment}
+      </Header2>
       <BodyText1 style={{ marginVertical: 14, textAlign: "center" }}>
         {strings.independent_contractor}
       </BodyText1>
@@ -68,3 +73,8 @@ function Card({ requiredTools, onRequestClose }: Omit<Props, "visible">) {
     </DialogCard>
   );
 }
+
+const styles = StyleSheet.create({
+  // Large text leaves the cross its corner.
+  title: { marginHorizontal: CLOSE_BUTTON_SIZE - PADDING, textAlign: "center" },
+});

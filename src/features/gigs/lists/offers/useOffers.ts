@@ -18,6 +18,9 @@ import { useNow } from "#/ui/hooks/useNow";
 import { LIST_LASTS } from "#/ui/hooks/usePolling";
 import { reportOffers } from "./reportOffers";
 
+/** For a list that is read to its end before it shows. */
+const LARGE_PAGE = 100;
+
 /** The gigs that the worker could take, page by page and always fresh. */
 export function useOffers() {
   const dispatch = useAppDispatch();
@@ -53,11 +56,11 @@ export function useOffers() {
     do {
       more.current.isWanted = false;
       dispatch(WorkerActions.loadPreOffers());
+      const { sortByRate } = await getFilter("offers");
       const { hasMore, all, newFetch } = getState().offers;
       // A list that begins anew has its first page under way.
       if (!hasMore || newFetch) break;
-      result = await find(OFFERS_LIMIT, all.length);
-      const { sortByRate } = await getFilter("offers");
+      result = await find(sortByRate ? LARGE_PAGE : OFFERS_LIMIT, all.length);
       more.current.isWanted ||= Boolean(sortByRate);
     } while (isSuccess(result) && (more.current.isWanted || isNothingOpen()));
     more.current.isAsking = false;
