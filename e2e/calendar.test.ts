@@ -273,13 +273,14 @@ test.describe("with the phone in New York", () => {
 });
 
 test.describe("with the phone in Auckland", () => {
-  test.use({ timezoneId: "Pacific/Auckland" });
+  const timezoneId = "Pacific/Auckland";
+  test.use({ timezoneId });
 
   test("the late shifts of the evening before don't hide a day", async ({ page, sandbox }) => {
+    // On the phone the full day in California is already the next one.
     const full = shifts.find(({ startsAt }) => startsAt > soon(5 * 24 - 1));
-    const nextDay = new Date(Date.parse(full?.startsAt ?? "") + 24 * 3_600_000).toISOString();
     await sandbox.openAs(page, "dana@example.com");
-    await showDay(page, nextDay);
+    await showDay(page, full?.startsAt ?? "", timezoneId);
     await expect(page.getByRole("button", { name: /, Marisol Mission, / }).first()).toBeVisible();
   });
 });
