@@ -42,6 +42,7 @@ export function ProCellNetwork({ gig, chatInitiationEnabled = true, onPress }: P
   return (
     // The name is the button for those who don't see the row.
     <Pressable
+      accessible={false}
       focusable={false}
       onPress={openProfile}
       style={({ pressed }) => [styles.row, pressed && { opacity: 0.6 }]}
