@@ -1,18 +1,26 @@
-import { createWorld } from "./seeds/createWorld";
+import { describePeople } from "./seeds/people";
 import { serve } from "./server";
 import { PASSWORD } from "./world/world";
 
-const emails = (people: { email: string }[]) => people.map(({ email }) => email).join(", ");
+const people = describePeople();
+const list = (app: "workers" | "orgUsers") =>
+  people
+    .filter((group) => group[app].length > 0)
+    .map((group) => `    ${group[app].join(", ")}\n      ${group.reason}`)
+    .join("\n");
 
 const port = Number(process.env.PORT ?? 8080);
 
 async function main() {
   const { origin } = await serve(port);
-  const { workers, orgUsers } = createWorld();
   console.log(`
   Both apps      ${origin}/sandbox
-  Worker app     ${origin}/worker/     ${emails(workers)}
-  Business app   ${origin}/business/   ${emails(orgUsers)}
+
+  Worker app     ${origin}/worker/
+${list("workers")}
+
+  Business app   ${origin}/business/
+${list("orgUsers")}
 
   Everybody's password is "${PASSWORD}".
 `);

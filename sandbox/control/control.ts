@@ -1,6 +1,7 @@
 import { Router } from "express";
 import type { ExperimentName, ExperimentProperty } from "#/domain/constants/experiments";
 import { Refusal } from "../Refusal";
+import { describePeople } from "../seeds/people";
 import type { Fault, Report } from "../world/records/servers";
 import { PASSWORD, type World } from "../world/world";
 import * as features from "./features";
@@ -20,6 +21,11 @@ export function control(world: World) {
     const { startedAt, workers, orgUsers, experiments, faults, requests } = world;
     const devices = [...world.devices];
     response.json({ startedAt, workers, orgUsers, experiments, faults, requests, devices });
+  });
+
+  /** Who can sign in. */
+  router.get("/people", (_request, response) => {
+    response.json(describePeople());
   });
 
   router.get("/messages", (_request, response) => {

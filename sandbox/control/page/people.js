@@ -2,7 +2,7 @@ import { ask, button, row, section, signIn, tell } from "./dom.js";
 
 /** Who can sign in, and what happens to them. */
 export async function people() {
-  const { workers, orgUsers } = await ask("");
+  const [{ workers, orgUsers }, groups] = await Promise.all([ask(""), ask("/people")]);
 
   const draw = (app) => (person) => {
     const { email, firstName, lastName, worker, isFeedBanned, termsAccepted } = person;
@@ -18,7 +18,10 @@ export async function people() {
       buttons.push(button("Approved", approve, worker.approved));
       buttons.push(button("Feed", ban, !isFeedBanned));
     }
-    return row(`${firstName} ${lastName}`, email, ...buttons);
+    const list = app === "worker" ? "workers" : "orgUsers";
+    const group = groups.find((one) => one[list].includes(email));
+    const remark = group ? `${email}, ${group.reason}` : email;
+    return row(`${firstName} ${lastName}`, remark, ...buttons);
   };
 
   return [

@@ -1,5 +1,5 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
-import { account, booking, calendar, homes, profile } from "../scenes/scenes";
+import { booking, businessAccount, calendar, homes, profile } from "../scenes/scenes";
 import { SplashScene } from "./SplashScene";
 import { BookTutorialNavigator } from "./signedOut";
 import {
@@ -32,8 +32,8 @@ const PushedShiftStack: Stack = {
     ShiftDetailFromHome: calendar.ShiftDetailsScene,
     ShiftDetail: calendar.ShiftDetailsScene,
     EditShift: booking.EditShiftRequestScene,
-    OnsiteContact: account.OnsiteContactScene,
-    LocationDetail: account.LocationDetailsScene,
+    OnsiteContact: businessAccount.OnsiteContactScene,
+    LocationDetail: businessAccount.LocationDetailsScene,
     KelvoProfile: profile.KelvoProfileScene,
     ConnectionList: profile.ConnectionListScene,
     ChatChannel: ChatStack,

@@ -1,6 +1,6 @@
 import { createModalTransitionConfig } from "#/navigation/transitions";
 import type { Stack } from "#/navigation/tree";
-import { account, booking, calendar, profile, social } from "../scenes/scenes";
+import { booking, businessAccount, calendar, profile, social } from "../scenes/scenes";
 import { chatStack, inboxTabStack, isAtFirstScreen } from "../stacks";
 
 /** The tabs of the business app. */
@@ -13,11 +13,11 @@ const BookPaymentsStack: Stack = {
   kind: "stack",
   initial: "Payments",
   routes: {
-    Payments: account.PaymentScene,
-    EditPaymentMethod: account.EditPaymentMethodScene,
-    NewPaymentMethod: account.NewPaymentMethodScene,
-    AddPaymentMethod: account.AddPaymentMethodScene,
-    PlaidAuthenticator: account.PlaidAuthenticatorScene,
+    Payments: businessAccount.PaymentScene,
+    EditPaymentMethod: businessAccount.EditPaymentMethodScene,
+    NewPaymentMethod: businessAccount.NewPaymentMethodScene,
+    AddPaymentMethod: businessAccount.AddPaymentMethodScene,
+    PlaidAuthenticator: businessAccount.PlaidAuthenticatorScene,
     WebView: profile.WebViewScene,
   },
 };
@@ -42,16 +42,16 @@ export const BookCalendarStack: Stack = {
     ShiftDetail: calendar.ShiftDetailsScene,
     EditShift: booking.EditShiftRequestScene,
     ShiftSummary: booking.ShiftSummaryScene,
-    OnsiteContact: account.OnsiteContactScene,
+    OnsiteContact: businessAccount.OnsiteContactScene,
     KelvoProfile: profile.KelvoProfileScene,
-    LocationDetail: account.LocationDetailsScene,
+    LocationDetail: businessAccount.LocationDetailsScene,
     Favorite: calendar.FavoritesForLocationScene,
     ChatChannel: ChatStack,
     ConnectionList: profile.ConnectionListScene,
     Payments: BookPaymentsStack,
     // An order opens these by themselves, and goes on once there is something that pays for it.
-    NewPaymentMethod: account.NewPaymentMethodScene,
-    PlaidAuthenticator: account.PlaidAuthenticatorScene,
+    NewPaymentMethod: businessAccount.NewPaymentMethodScene,
+    PlaidAuthenticator: businessAccount.PlaidAuthenticatorScene,
     WebView: profile.WebViewScene,
   },
 };
@@ -67,14 +67,14 @@ export const BookProfileStack: Stack = {
   routes: {
     Me: profile.OrgUserProfileScene,
     Payments: BookPaymentsStack,
-    Users: account.UsersScene,
+    Users: businessAccount.UsersScene,
     Teammate: profile.OrgUserProfileScene,
-    LocationDetail: account.LocationDetailsScene,
-    InviteTeammate: account.InviteTeammateScene,
-    WorkExperienceEdit: account.WorkExperienceEditScene,
-    Business: account.BusinessEditScene,
-    Locations: account.LocationsScene,
-    SelectLocations: account.SelectLocationsScene,
+    LocationDetail: businessAccount.LocationDetailsScene,
+    InviteTeammate: businessAccount.InviteTeammateScene,
+    WorkExperienceEdit: businessAccount.WorkExperienceEditScene,
+    Business: businessAccount.BusinessEditScene,
+    Locations: businessAccount.LocationsScene,
+    SelectLocations: businessAccount.SelectLocationsScene,
     KelvoProfile: profile.KelvoProfileScene,
     ChatChannel: ChatStack,
     ConnectionsInbox: social.ConnectionsInboxScene,
@@ -89,12 +89,12 @@ export const BookMoreStack: Stack = {
   transition: createModalTransitionConfig(["Account"], ["More"]),
   showsTabBar: isAtFirstScreen,
   routes: {
-    More: account.MoreScene,
-    Account: account.AccountScene,
-    Promotions: account.PromotionsScene,
+    More: businessAccount.MoreScene,
+    Account: businessAccount.AccountScene,
+    Promotions: businessAccount.PromotionsScene,
     WebView: profile.WebViewScene,
     Referrals: social.ReferralsScene,
     ChangePassword: profile.ChangePasswordScene,
-    SelectLocations: account.SelectLocationsScene,
+    SelectLocations: businessAccount.SelectLocationsScene,
   },
 };

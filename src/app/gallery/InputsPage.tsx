@@ -8,8 +8,11 @@ import {
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
 } from "#/domain/constants/sizes";
 import type { TextInput } from "#/platform/inputs/TextInput";
+import { CheckedField } from "#/ui/inputs/CheckedField";
 import { DropDownList } from "#/ui/inputs/DropDownList";
+import { EmailField } from "#/ui/inputs/EmailField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { PhoneField } from "#/ui/inputs/PhoneField";
 import { SelectionCell } from "#/ui/inputs/SelectionCell";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -79,6 +82,13 @@ export function InputsPage() {
         editable={false}
         showArrowDownIcon
       />
+      <CheckedField
+        {...field("STATE")}
+        isValid={(text) => text.length === 2}
+        warningText="Two letters, please."
+      />
+      <EmailField {...field("WORK EMAIL")} />
+      <PhoneField {...field("CELL PHONE")} />
       <FloatingLabelTextInput {...field("NO HEADER")} header={0} />
       <FloatingLabelTextInput {...field("NO LABEL")} showFloatingLabel={false} textAlign="center" />
       <View style={{ margin: 20, gap: 20 }}>

@@ -3,9 +3,13 @@ import { View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { getHiringWeeklyHoursTag } from "#/shared/hiring/getHiringWeeklyHoursTag";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
+import { RightArrow } from "#/ui/icons/arrows";
 import { SelectedIcon } from "#/ui/icons/marks";
 import { CheckItem } from "#/ui/lists/CheckItem";
+import { DetailSection } from "#/ui/lists/DetailSection";
 import { DragList } from "#/ui/lists/DragList";
+import { FilterRow } from "#/ui/lists/FilterRow";
+import { MenuRow } from "#/ui/lists/MenuRow";
 import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetwork";
 import { RangeSelectItem } from "#/ui/lists/RangeSelectItem";
 import { Section } from "#/ui/lists/Section";
@@ -36,6 +40,19 @@ export function ListsPage() {
         <ProfileSectionHeaderNetwork title="Work experience" />
         <ProfileSectionHeaderNetwork hasLogo title="Experience" onPressOrder={() => {}} />
         <ShowMore count={2} singularUnit="ROLE" pluralUnit="ROLES" onPress={() => {}} />
+      </Sample>
+      <Sample name="MenuRow, DetailSection, FilterRow">
+        <MenuRow title="Help Center" onPress={() => {}} />
+        <MenuRow
+          title="Promotions"
+          subtitle="Redeem your codes for use later"
+          end={<RightArrow tintColor={colors.basil} />}
+          onPress={() => {}}
+        />
+        <DetailSection title="HOW TO ENTER" text="Ring at the green door." />
+        <FilterRow title="Only my favorites">
+          <SelectedIcon />
+        </FilterRow>
       </Sample>
       <Sample name="SkillTag">
         <View style={row}>

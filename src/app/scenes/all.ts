@@ -8,7 +8,7 @@ import { TabBarWithPhoneVerificationCTA } from "../worker/TabBarWithPhoneVerific
 
 /** Everything behind the first screen of either app. */
 export { booking } from "#/features/booking/scenes";
-export { account } from "#/features/businessAccount/scenes";
+export { businessAccount } from "#/features/businessAccount/scenes";
 export { calendar } from "#/features/calendar/scenes";
 export { feed } from "#/features/feed/scenes";
 export { gigs } from "#/features/gigs/scenes";

@@ -40,7 +40,7 @@ const of = <Feature extends keyof Scenes>(feature: Feature) =>
   });
 
 export const booking = of("booking");
-export const account = of("account");
+export const businessAccount = of("businessAccount");
 export const calendar = of("calendar");
 export const feed = of("feed");
 export const gigs = of("gigs");

@@ -1,3 +1,5 @@
+const basil = "#11813E";
+
 /** The house colours. Several names share a value; screens choose by name. */
 export const colors = {
   blackTitle: "#343434",
@@ -34,7 +36,7 @@ export const colors = {
   borderLightGrey: "#EEF1F4",
   suvaGrey: "#929292",
   grey61: "#9C9C9C",
-  basil: "#11813E",
+  basil,
   mint: "#A9DAD0",
   pomodoro: "#E53D48",
   spritz: "#FBE0E2",
@@ -50,6 +52,6 @@ export const colors = {
   porcelain: "#F6F6F6",
   salt: "#FFFFFF",
   ash: "#EBEBEB",
-  corvaneBackgroundGreen: "#11813E",
+  corvaneBackgroundGreen: basil,
   businessBackgroundGreen: "#E9F3EF",
 } as const;

@@ -16,7 +16,7 @@ import { WorkExperienceEditScene } from "./people/WorkExperienceEditScene";
 import { PromotionsScene } from "./promotions/PromotionsScene";
 
 /** The business's own account. */
-export const account = {
+export const businessAccount = {
   MoreScene: () => MoreScene,
   AccountScene: () => AccountScene,
   PromotionsScene: () => PromotionsScene,

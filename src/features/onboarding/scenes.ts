@@ -23,7 +23,13 @@ import { ConnectionsResultsStep } from "./worker/corvane/ConnectionsResultsStep"
 import { UploadProfilePicStep } from "./worker/corvane/UploadProfilePicStep";
 import { WorkLoginScene } from "./worker/login/WorkLoginScene";
 
-/** Signing in, signing up and applying, in both apps. `signedOut.ts` names their first screens. */
+/**
+ * Signing in, signing up and applying, in both apps. `signedOut.ts` names their first screens.
+ *
+ * A worker signs up in one of three ways: `worker/corvane` is the short one, a screen for each step.
+ * `classic` is the long one, a wizard on a single screen. Both end at `status`, where applicants wait.
+ * Whoever gets into the app before they are approved applies there, in `application`.
+ */
 export const onboarding = {
   AccountCreationStep: () => AccountCreationStep,
   PhoneVerificationScene: () => PhoneVerificationScene,
