@@ -89,6 +89,9 @@ test("a new bank account exists once, becomes the default, and the next visit st
   await expect(dialog(page)).toContainText("Unable to set up the default payment method.");
   await press(dialog(page), "OK");
   await expect(method("4242")).toBeChecked();
+  // The last press counts, also while an earlier one is on its way.
+  await sandbox.break({ method: "PUT", path: "*", delay: 300 });
+  await method("4242").click();
   await method("2333").click();
   await expect(method("2333")).toBeChecked();
 

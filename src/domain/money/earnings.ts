@@ -17,16 +17,23 @@ const listOf = <Item>(items: Collection<Item> | null | undefined): Item[] =>
 const isUnseen = (shiftId: number | null | undefined, seen?: Seen) =>
   !seen?.includes(shiftId ?? null);
 
-/** The place may have a comment in brackets, and the date may be missing. */
-const memoPattern =
-  /^(?<role>.+?) @ (?<place>.+?)(?:, ?(?<date>.*?))? \((?<hours>\d+(?:\.\d+)?)[^()]*\$(?<rate>\d+(?:\.\d+)?)\//;
+/**
+ * Such as "Cook @ Nopa, Jan 9, 2024 (6 hours at $15.00/hr)". The words around hours and rate vary. The
+ * place may have brackets and commas of its own, and the date may be missing.
+ */
+const workPattern = /^(?<role>.+?) @ (?<where>.+) \((?<hours>\d+(?:\.\d+)?)(?:h|\b)/;
+const datePattern = /, ?(?<date>\p{L}+ \d+, ?\d{4}|[^,]*)$/u;
+const ratePattern = /\$ ?(?<rate>\d+(?:\.\d+)?) ?\//;
 
 function readMemo(memo: string | null | undefined) {
-  const { role, place, date, hours, rate } = memoPattern.exec(memo ?? "")?.groups ?? {};
+  const { role, where = "", hours } = workPattern.exec(memo ?? "")?.groups ?? {};
+  const { rate } = ratePattern.exec(memo ?? "")?.groups ?? {};
   const shiftDurationHours = Number(hours);
   const shiftOfferRate = Math.round(Number(rate) * 100);
   if (!shiftDurationHours || !shiftOfferRate) return null;
-  return { role, locationName: place, shiftDate: date, shiftDurationHours, shiftOfferRate };
+  const locationName = where.replace(datePattern, "");
+  const shiftDate = datePattern.exec(where)?.groups?.date;
+  return { role, locationName, shiftDate, shiftDurationHours, shiftOfferRate };
 }
 
 /** Payments on their way, by gig. What one gig pays in several parts is one record. */

@@ -1,7 +1,7 @@
 import { getDuration, getShiftDuration } from "#/domain/shifts/duration";
 import { getShiftGrossWage, getTotal, getTotalRawNumber } from "#/domain/shifts/pay";
 import { formatDollars } from "./dollars";
-import { generateEarningsRecords } from "./earnings";
+import { generateEarningsRecords, generatePendingPaymentRecords } from "./earnings";
 import { getDiscountText } from "./promoCodes";
 
 test.each<[Parameters<typeof formatDollars>, string]>([
@@ -117,6 +117,21 @@ test("earnings list paid and pending payments, newest week first", () => {
     isUnseen: true,
   });
   expect(generateEarningsRecords({})).toEqual([]);
+});
+
+test.each([
+  ["Cook @ Nopa, Jan 9, 2024 (6 hours) at $15.00/hr", "Nopa", "Jan 9, 2024"],
+  ["Cook @ Joe's (2nd Ave), Jan 9, 2024 (6hrs x $ 15 /hr)", "Joe's (2nd Ave)", "Jan 9, 2024"],
+  ["Cook @ Nopa, Pier 39, 12/22/2026 (6.0 hours at $15.00/hr)", "Nopa, Pier 39", "12/22/2026"],
+])("the gig of %s is read", (memo, locationName, shiftDate) => {
+  const work = {
+    role: "Cook",
+    locationName,
+    shiftDate,
+    shiftDurationHours: 6,
+    shiftOfferRate: 1500,
+  };
+  expect(generatePendingPaymentRecords([{ id: 1, shiftId: 2, memo }])).toMatchObject([work]);
 });
 
 test("a promo code says what it takes off", () => {

@@ -60,6 +60,7 @@ test.each([
   ["written in New York", "2021-03-01T05:00:00Z"],
   ["written in Tokyo", "2021-02-28T15:00:00Z"],
   ["written in Honolulu", "2021-03-01T10:00:00Z"],
+  ["written in Auckland", "2021-02-28T11:00:00Z"],
 ])("a month stays the same on every phone: %s", (_, stored) => {
   expect(storedMonth(stored)).toBe("Mar 2021");
 });

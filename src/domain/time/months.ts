@@ -10,9 +10,9 @@ export const writeMonth = (time: Instant) => formatDate(time, null, { format });
 
 /**
  * The month of a job as the servers have it. They keep midnight on the clock of the phone that wrote
- * it, which is the day before on a phone further west.
+ * it, which may be the day before: a day later is in this month everywhere.
  */
-export const storedMonth = (time: Instant) => inZone(at(time) + 12 * HOUR, "UTC").format(format);
+export const storedMonth = (time: Instant) => inZone(at(time) + 24 * HOUR, "UTC").format(format);
 
 /** The same for the servers: midnight of its first day on the phone's clock. */
 export const monthToStore = (month: string) =>

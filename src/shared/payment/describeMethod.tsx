@@ -15,8 +15,17 @@ const kinds: Record<number, { name: string; icon: ReactNode }> = {
   [METHOD_TYPE.CHECK]: { name: strings.check, icon: <CheckInfoIcon /> },
 };
 
+const reportedNames: Record<number, string> = {
+  [METHOD_TYPE.BANK_ACCOUNT]: "ACH Bank Transfer",
+  [METHOD_TYPE.CARD]: isProApp ? "Debit Card" : "Credit Card",
+  [METHOD_TYPE.CHECK]: "Check",
+};
+
 /** Empty for a kind that this version doesn't know. */
 export const nameForPaymentMethod = ({ type }: Kind) => kinds[type]?.name ?? "";
+
+/** The same in each language. */
+export const reportedNameOf = ({ type }: Kind) => reportedNames[type] ?? "";
 
 export const iconForPaymentMethod = ({ type }: Kind) => kinds[type]?.icon;
 

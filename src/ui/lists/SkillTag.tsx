@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: "row",
     alignItems: "stretch",
+    maxWidth: "100%",
     minHeight: 30,
     borderRadius: 15,
     backgroundColor: Palette.Ash,

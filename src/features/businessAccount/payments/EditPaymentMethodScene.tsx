@@ -4,7 +4,7 @@ import { colors } from "#/domain/constants/colors";
 import type { PaymentMethod } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import { nameForPaymentMethod } from "#/shared/payment/describeMethod";
+import { reportedNameOf } from "#/shared/payment/describeMethod";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -44,7 +44,7 @@ export function EditPaymentMethodScene() {
     (method: PaymentMethod) => {
       KelvoAnalytics.track("setDefaultPaymentMethod", {
         view: "paymentMethods",
-        paymentType: nameForPaymentMethod(method),
+        paymentType: reportedNameOf(method),
         paymentId: method.id,
       });
       return dispatch(payWith(selectedBillingAccountId, method.id));

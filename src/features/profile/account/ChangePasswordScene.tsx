@@ -4,8 +4,9 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
-import { isSuccess } from "#/state/api/call";
-import { carryOut, whether } from "#/state/carryOut";
+import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
+import { carryOut, type Lookup, whether } from "#/state/carryOut";
+import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { PasswordActions } from "#/state/passwords";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -44,9 +45,17 @@ export function ChangePasswordScene() {
   const save = useAct(
     async () => {
       const body = { oldPassword: current, newPassword: next };
-      // After a lost answer the new password tells whether it counts already.
-      const isChanged = whether(PasswordActions.tryPassword(email ?? "", next), () => true);
-      const result = await dispatch(carryOut(PasswordActions.updateMePassword(body), isChanged));
+      let isRefused = false;
+      const change: Thunk<Promise<ApiResult>> = async () => {
+        const result = await dispatch(PasswordActions.updateMePassword(body));
+        isRefused = !isSuccess(result) && isRefusal(result);
+        return result;
+      };
+      // After a lost answer the new password tells whether it counts already. After a refusal this would
+      // only be a failed sign-in, and servers may lock the account after some.
+      const isChanged: Lookup = async () =>
+        !isRefused && dispatch(whether(PasswordActions.tryPassword(email ?? "", next), () => true));
+      const result = await dispatch(carryOut(change, isChanged, "password"));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view });
       return result;

@@ -11,6 +11,7 @@ import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { BodyText2, Caption, Header2 } from "#/ui/typography/Typography";
+import { Totals } from "../experience/Totals";
 import { Pending } from "./EarningsView";
 import { gigsCompleted, hoursWorked, writeDay } from "./texts";
 
@@ -35,11 +36,7 @@ export function EarningDetailScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title={writeDay(week, "MMM D, YYYY")} showBack onPressLeft={goBack} />
       <ScrollView>
-        <View style={styles.figures}>
-          <Figure texts={gigsCompleted(gigs)} />
-          <View style={styles.rule} />
-          <Figure texts={hoursWorked(hours, Math.round(hours).toFixed(1))} />
-        </View>
+        <Totals figures={[gigsCompleted(gigs), hoursWorked(hours, Math.round(hours).toFixed(1))]} />
         {isPending ? (
           <View style={styles.pending}>
             <Pending week={week} />
@@ -55,13 +52,6 @@ export function EarningDetailScene() {
     </View>
   );
 }
-
-const Figure = ({ texts: [figure, verb] }: { texts: [string, string] }) => (
-  <BodyText2 style={styles.figure}>
-    <BodyText2 bold>{figure}</BodyText2>
-    {` ${verb}`}
-  </BodyText2>
-);
 
 function ProcessedGigCell({ record }: { record: EarningRecord }) {
   const { shiftId, shiftDate, adjustedStartTime, balanceSummaryCreated } = record;
@@ -110,9 +100,6 @@ function ProcessedGigCell({ record }: { record: EarningRecord }) {
 }
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: "row", alignItems: "center", paddingVertical: 20 },
-  figure: { flex: 1, textAlign: "center" },
-  rule: { width: 1, alignSelf: "stretch", backgroundColor: colors.separator },
   pending: { paddingHorizontal: 20, paddingBottom: 16 },
   title: { padding: 14, paddingHorizontal: 20, backgroundColor: colors.porcelain },
   record: {

@@ -52,7 +52,8 @@ export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof us
 function EarningCell({ records, onPress }: { records: EarningRecord[]; onPress: () => void }) {
   const { gigs, hours, earnings, isPending } = sumUp(records);
   const [gigFigure, gigVerb] = gigsCompleted(gigs);
-  const [hourFigure, hourVerb] = hoursWorked(hours, String(Math.round(hours)));
+  const rounded = Math.round(hours);
+  const [hourFigure, hourVerb] = hoursWorked(hours, String(rounded), rounded);
   const week = records[0]?.balanceSummaryCreated;
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>

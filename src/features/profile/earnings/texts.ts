@@ -8,10 +8,14 @@ export const gigsCompleted = (gigs: number): [figure: string, verb: string] =>
     ? [`1 ${strings.gig_lowercase}`, strings.completed]
     : [`${gigs} ${strings.gigs}`, strings.completed_plural];
 
-/** The unit goes by what was worked, and the figure is written by the caller. */
-export const hoursWorked = (hours: number, figure: string): [figure: string, verb: string] => [
+/** Singular or plural goes by what was worked. In the list of weeks the verb follows the rounded figure. */
+export const hoursWorked = (
+  hours: number,
+  figure: string,
+  hoursOfVerb = hours,
+): [figure: string, verb: string] => [
   `${figure} ${hours === 1 ? strings.hour : strings.hours}`,
-  Number(figure) === 1 ? strings.worked : strings.worked_plural,
+  hoursOfVerb === 1 ? strings.worked : strings.worked_plural,
 ];
 
 export const arrivesBy = (week: string | null | undefined) =>

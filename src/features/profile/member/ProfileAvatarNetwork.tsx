@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
@@ -21,6 +21,9 @@ type Props = {
   /** Below the headline. */
   children?: ReactNode;
 };
+
+/** Large texts would cover the photo there. */
+const isCornerFree = () => PixelRatio.getFontScale() <= 1.3;
 
 /** The top of a profile: who it is, and what the user can do about it. */
 export function ProfileAvatarNetwork({
@@ -48,7 +51,7 @@ export function ProfileAvatarNetwork({
       {headline ? <HeadlineLabel headline={headline} style={{ textAlign: "center" }} /> : null}
       {children}
       {connection ? <ConnectionControls connection={connection} /> : null}
-      <View style={styles.corner}>
+      <View style={isCornerFree() && styles.corner}>
         {connection ? <ConnectionStatusLabel name={name} connection={connection} /> : null}
         {onEdit ? <EditComponent onPress={onEdit} /> : null}
       </View>

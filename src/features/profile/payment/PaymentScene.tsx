@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -12,6 +12,7 @@ import {
   detailForPaymentMethod,
   iconForPaymentMethod,
   nameForPaymentMethod,
+  reportedNameOf,
 } from "#/shared/payment/describeMethod";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -77,19 +78,21 @@ function Methods({ methods }: { methods: PaymentMethod[] }) {
   const warn = (subTitle: string) =>
     openNext({ title: strings.warning, subTitle, negativeText: strings.ok });
 
-  const choose = useAct(
-    async (method: PaymentMethod) => {
-      const { id } = method;
-      KelvoAnalytics.track("setDefaultPaymentMethod", {
-        scene: "paymentMethodsScene",
-        paymentType: nameForPaymentMethod(method),
-        paymentId: id,
-      });
-      const isDefault = whether(
-        WorkerActions.getDefaultPaymentMethod(),
-        (answer) => defaultMethodIn(answer) === id,
-      );
-      return dispatch(carryOut(WorkerActions.setDefaultPaymentMethod(id), isDefault));
+  /** The last press counts, also one that comes while an earlier one is on its way. */
+  const wanted = useRef(0);
+  const save = useAct(
+    async () => {
+      for (;;) {
+        const id = wanted.current;
+        const isDefault = whether(
+          WorkerActions.getDefaultPaymentMethod(),
+          (answer) => defaultMethodIn(answer) === id,
+        );
+        const result = await dispatch(
+          carryOut(WorkerActions.setDefaultPaymentMethod(id), isDefault),
+        );
+        if (wanted.current === id) return result;
+      }
     },
     ({ response }) => {
       if (response && !defaultMethodIn(response)) warn(strings.unable_to_set_up_payment);
@@ -97,8 +100,19 @@ function Methods({ methods }: { methods: PaymentMethod[] }) {
     () => warn(strings.unable_to_set_up_payment),
   );
 
+  function choose(method: PaymentMethod) {
+    if (!method.active) return warn(strings.this_payment_method_is_not_active);
+    KelvoAnalytics.track("setDefaultPaymentMethod", {
+      scene: "paymentMethodsScene",
+      paymentType: reportedNameOf(method),
+      paymentId: method.id,
+    });
+    wanted.current = method.id;
+    void save.run();
+  }
+
   return (
-    <ScrollView role="radiogroup" style={choose.isBusy && styles.busy}>
+    <ScrollView role="radiogroup" style={save.isBusy && styles.busy}>
       {methods.map((method) => {
         const name = nameForPaymentMethod(method);
         if (!name) return null;
@@ -118,9 +132,7 @@ function Methods({ methods }: { methods: PaymentMethod[] }) {
               aria-checked={method.id === chosen}
               aria-label={`${name} ${detail}`}
               hitSlop={10}
-              onPress={() =>
-                method.active ? choose.run(method) : warn(strings.this_payment_method_is_not_active)
-              }
+              onPress={() => choose(method)}
             >
               <RadioCircle isOn={method.id === chosen} />
             </Pressable>

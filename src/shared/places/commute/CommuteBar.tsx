@@ -58,7 +58,9 @@ export function CommuteBar({ location, commute, organizationName }: Props) {
         <View style={styles.text}>
           <BodyText2 bold>{title}</BodyText2>
           <BodyText2 numberOfLines={2 * oneLine()}>
-            {`${addressLines?.line_1 ?? ""},\n${city ?? ""}, ${state ?? ""}`}
+            {[addressLines?.line_1, [city, state].filter(Boolean).join(", ")]
+              .filter(Boolean)
+              .join(",\n")}
           </BodyText2>
         </View>
       </End>
