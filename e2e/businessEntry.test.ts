@@ -179,10 +179,10 @@ test("the next person on this phone doesn't find the last one's business in the 
 
 test("links bring an invited person, a referral and a new password to the right page", async ({
   page,
-  sandbox: { origin },
+  sandbox,
 }) => {
   const open = (query: Record<string, string>) =>
-    page.goto(`${origin}/business/?${new URLSearchParams(query)}`);
+    page.goto(`${sandbox.origin}/business/?${new URLSearchParams(query)}`);
   await open({ link: "kelvo://reset?c=abc" });
   await expect(field(page, "NEW PASSWORD").first()).toBeVisible();
   await open({ ref: "DANA20" });
@@ -196,7 +196,15 @@ test("links bring an invited person, a referral and a new password to the right 
   await field(page, "PASSWORD").fill("secret");
   await next(page).click();
   await press(dialog(page), "CLOSE");
-  await page.getByRole("link", { name: "Set your password" }).click();
+  await page.getByRole("link", { name: "set your password" }).click();
   await press(page, "RESET MY PASSWORD");
   await expect(page.getByText("0204")).toBeVisible();
+  const [sent] = await sandbox.ask("/messages");
+  await field(page, "YOUR CODE").fill(sent.text.slice(0, 6));
+  await next(page).click();
+  await field(page, "NEW PASSWORD").first().fill("n3w-secret");
+  await field(page, "CONFIRM NEW PASSWORD").fill("n3w-secret");
+  await press(page, "CHANGE PASSWORD");
+  await press(dialog(page), "OK");
+  await expect(home(page)).toBeVisible();
 });

@@ -49,8 +49,12 @@ export function SignUpUserScene() {
     invited && field === "email"
       ? {
           advice: "You already have an account, please set your password",
-          label: "Set your password",
-          onPress: () => navigate("ForgotPassword", { email }),
+          label: "set your password",
+          onPress() {
+            // The login beneath leads on, once there is a password.
+            navigate("Login", { email });
+            navigate("ForgotPassword", { email });
+          },
         }
       : {
           advice: "You may already have an account, please try to login",
