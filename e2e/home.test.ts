@@ -36,8 +36,11 @@ test("a staff member acts as a user once the claim is accepted, and a sign-out l
   // Nor does anybody learn where the staff member is, though Ana has a gig now.
   await page.getByRole("tab", { name: "GIGS" }).click();
   await expect(page.getByText("START GIG").first()).toBeVisible();
-  await sandbox.tell("move", { lat: 37.7171, lng: -122.4 });
-  await expect.poll(() => storedTexts(page)).toContain("37.7171");
+  // The phone may not listen yet.
+  await expect(async () => {
+    await sandbox.tell("move", { lat: 37.7171, lng: -122.4 });
+    expect(await storedTexts(page)).toContain("37.7171");
+  }).toPass();
   expect(await sandbox.requestsTo("api/users/101/locations")).toEqual([]);
   await signOut(page);
   await expect(introduction(page)).toBeVisible();

@@ -1,5 +1,10 @@
 import { act, configure, fireEvent, render, screen } from "@testing-library/react-native";
+// biome-ignore lint/plugin: this test plays the phone.
+import { BackHandler } from "react-native";
+import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import { goBack, navigate } from "#/navigation/navigation";
+import { storage } from "#/platform/storage/storage";
+import { clearAllDataInDeviceStorage } from "#/state/session";
 import { DeroDoveri } from "./worker/WorkRoot";
 
 /** The journeys walk through the browser's half of `platform`; this is the phones' half. */
@@ -58,4 +63,21 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
   await screen.findByText("GIGS");
   await act(() => navigate("GigDetail", { gigId: gig.id }));
   await screen.findByText("CANCEL GIG");
+});
+
+test("after a restart the back key leads one page back in an unfinished sign-up", async () => {
+  // The phone asks first who came last.
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, "addEventListener").mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+  });
+  const press = {} as Parameters<(typeof listeners)[0]>[0];
+  await clearAllDataInDeviceStorage();
+  await storage.set("registrationPage", String(SIGN_UP_STEP.USER_REFERENCES));
+  await render(<DeroDoveri />);
+  await screen.findByText("REFERENCE CHECK");
+  await act(async () => listeners.findLast((listener) => listener(press)));
+  expect(screen.getByText("REFERENCE CHECK")).toBeTruthy();
+  expect(await storage.get("registrationPage")).toBe(String(SIGN_UP_STEP.WORK_HISTORY));
 });

@@ -20,4 +20,6 @@ export function onKeyboard(listener: (height: number) => void): () => void {
   };
 }
 
+export const isKeyboardUp = () => Keyboard.isVisible();
+
 export const hideKeyboard = () => Keyboard.dismiss();

@@ -6,6 +6,8 @@ const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLTextAreaElement ||
   (target instanceof HTMLInputElement && !["checkbox", "radio", "range"].includes(target.type));
 
+export const isKeyboardUp = () => isTextField(document.activeElement);
+
 let isPressed = false;
 document.addEventListener("pointerdown", () => {
   isPressed = true;
@@ -16,7 +18,7 @@ document.addEventListener("pointerup", () => {
 
 /** A browser has no on-screen keyboard. It counts as shown while a text field has the focus. */
 export function onKeyboard(listener: (height: number) => void): () => void {
-  const tell = () => listener(isTextField(document.activeElement) ? HEIGHT : 0);
+  const tell = () => listener(isKeyboardUp() ? HEIGHT : 0);
   const onFocus = (event: FocusEvent) => {
     if (isTextField(event.target)) tell();
   };
