@@ -2,11 +2,13 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { buildHermesBundleAsync } from "@expo/metro-config/build/serializer/exportHermes.js";
 import { getConfig } from "expo/config/index.js";
+import { ChatSocket } from "./hostedChat.mjs";
 import { startPhone } from "./phone.mjs";
 
 /**
  * `node scripts/phones/bundle.mjs FOLDER ios` tries an exported bundle. Phones must be able to compile
- * it, and each service that reports must hear what it should. The keys are made up.
+ * it, each service that reports must hear what it should, and chat and feed must connect. The keys are
+ * made up.
  */
 
 const [, , exported, os] = process.argv;
@@ -20,6 +22,7 @@ const keys = ["BRAZE", "BRANCH", "FACEBOOK", "FIREBASE", "UXCAM"];
 const keysOfSystem = ["AMPLITUDE", "SEGMENT"].map((name) => `${name}_${os.toUpperCase()}`);
 for (const name of [...keys, ...keysOfSystem]) process.env[name] = `key-of-${name}`;
 process.env.BUGSNAG = "0123456789abcdef0123456789abcdef";
+process.env.STREAM_API_KEY = "key-of-feed";
 process.env.BUILD = "Live";
 const manifest = getConfig(".").exp;
 
@@ -70,6 +73,24 @@ async function findSilent(expected, changes) {
   return silent();
 }
 
+async function readChat() {
+  const { phone, take } = startPhone(code, manifest);
+  phone.WebSocket = ChatSocket;
+  const chat = await take("connectToHostedChat")("token");
+  const [channel] = (await chat?.getChannels()) ?? [];
+  const { messages } = (await channel?.getMessages(1)) ?? {};
+  if (messages?.[0]?.body !== "Hi Ana") throw new Error("No message can be read.");
+}
+
+async function askFeed() {
+  const { heard, take } = startPhone(code, manifest);
+  const feed = await take("connectFeedService")(`e30.${btoa('{"user_id":"7"}')}.signed`);
+  feed.readFeed("timeline", "7", {}).catch(() => {});
+  await new Promise((done) => setTimeout(done, 100));
+  if (!heard.some((one) => /feed\/timeline\/7\/\?api_key=key-of-feed/.test(one)))
+    throw new Error("Nobody asks for posts.");
+}
+
 const failures = (await findSilent({ ...reports, ...fromFirebase })).map(
   (name) => `Nothing reached ${name}.`,
 );
@@ -77,6 +98,8 @@ const noApp = { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JS
 for (const name of await findSilent(reports, { NativeRNFBTurboApp: noApp })) {
   failures.push(`Nothing reached ${name} when Firebase couldn't start.`);
 }
+await readChat().catch((reason) => failures.push(`The chat doesn't connect. ${reason}`));
+await askFeed().catch((reason) => failures.push(`The feed doesn't connect. ${reason}`));
 await compiled.catch(() => failures.push("Hermes can't compile the bundle."));
 for (const one of failures) console.error(one);
 process.exit(failures.length > 0 ? 1 : 0);

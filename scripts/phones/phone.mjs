@@ -1,4 +1,6 @@
+import { randomUUID } from "node:crypto";
 import { createContext, runInContext } from "node:vm";
+import makeLikeHermes from "./engine.js";
 
 /** Services send what they collected only now and then. Here nobody waits half a minute for it. */
 const FASTER = 200;
@@ -19,6 +21,7 @@ function answers(manifest, hear) {
     // Only development builds have it.
     EXDevLauncher: null,
     ExponentConstants: { manifest, getWebViewUserAgentAsync: async () => "" },
+    ExpoCrypto: { randomUUID },
     ExpoLocalization: { getCalendars: () => [], getLocales: () => [{ languageTag: "en-US" }] },
     FileSystem: {
       cacheDirectory: "file:///cache/",
@@ -85,9 +88,12 @@ export function startPhone(code, manifest, changes = {}) {
   const phone = createContext({
     console: new Proxy({}, { get: speak }),
     TextEncoder,
+    atob,
     setTimeout: (run, ms, ...data) => setTimeout(run, ms / FASTER, ...data),
     setInterval: (run, ms, ...data) => setInterval(run, ms / FASTER, ...data),
+    setImmediate,
     clearTimeout,
+    clearInterval,
     nativeModuleProxy: allModules,
     RN$Bridgeless: true,
     RN$registerCallableModule() {},
@@ -98,6 +104,7 @@ export function startPhone(code, manifest, changes = {}) {
       modules: allModules,
     },
   });
+  makeLikeHermes(runInContext("globalThis", phone));
   runInContext("var window = globalThis, self = globalThis, global = globalThis;", phone);
   runInContext(code, phone);
 

@@ -1,7 +1,6 @@
 /** A phone with a notch and an address book. Its native modules take every call and never answer. */
 
-// The phones' engine lacks it. Browsers and Node have it.
-Reflect.deleteProperty(Array.prototype, "toSorted");
+require("../engine")(globalThis);
 
 // `app.config.ts` asks for it.
 process.env.APP = (globalThis as unknown as { app: string }).app;

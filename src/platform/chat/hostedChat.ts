@@ -24,12 +24,8 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
     return channel;
   }
 
+  let isOver = false;
   let pushes: { of: [PushService, string]; start: Promise<void> } | null = null;
-
-  function on(...subscription: Parameters<typeof client.on>) {
-    client.on(...subscription);
-    return () => client.off(...subscription);
-  }
 
   return {
     async getChannels() {
@@ -41,10 +37,19 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
       }
       return conversations.map(channelOf);
     },
-    onChannelJoined: (listener) => on("conversationJoined", listener),
-    onTokenAboutToExpire: (listener) => on("tokenAboutToExpire", listener),
-    onConnectionStateChanged: (listener) => on("connectionStateChanged", listener),
+    onChannelJoined(listener) {
+      client.on("conversationJoined", listener);
+    },
+    onConnected(listener) {
+      client.on("connectionStateChanged", (state) => state === "connected" && listener());
+    },
+    onTokenNeeded(listener) {
+      client.on("tokenAboutToExpire", listener);
+      client.on("connectionStateChanged", (state) => isGivenUp(state) && listener());
+    },
     async updateToken(fresh) {
+      // To the service's own client a new token means: connect.
+      if (isOver) throw new Error("The chat has ended.");
       await client.updateToken(fresh);
     },
     async registerForPushes(...of) {
@@ -59,9 +64,16 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
       await start.catch(() => {});
       await client.removePushRegistrations(...of);
     },
-    shutDown: () => client.shutdown(),
+    async shutDown() {
+      isOver = true;
+      client.removeAllListeners();
+      await client.shutdown();
+    },
   };
 }
+
+/** In any other state the client connects again by itself. */
+const isGivenUp = (state: string) => state === "denied" || state === "disconnected";
 
 function toChannel(conversation: Conversation): ChatChannel {
   /** The service's own counts lag behind. */
@@ -80,16 +92,14 @@ function toChannel(conversation: Conversation): ChatChannel {
       await conversation.sendMessage(body, attributes);
     },
     onMessageAdded(listener) {
-      const heard = (message: Message) => listener(messageOf(message));
-      conversation.on("messageAdded", heard);
-      return () => conversation.off("messageAdded", heard);
+      conversation.on("messageAdded", (message) => listener(messageOf(message)));
     },
   };
 }
 
 const pageOf = (page: Paginator<Message>): MessagePage => ({
   messages: page.items.map(messageOf),
-  hasOlder: page.hasPrevPage,
+  hasOlder: page.hasPrevPage && page.items[0]?.index !== 0,
 });
 
 const messageOf = ({ sid, index, body, author, dateCreated }: Message): ChatMessage => ({

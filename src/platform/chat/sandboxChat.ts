@@ -21,7 +21,7 @@ export type SandboxAnswer = { id: number; answer?: unknown; refusal?: string };
 export type SandboxEvent =
   | { event: "channelJoined" }
   | { event: "messageAdded"; sid: string; message: SandboxMessage }
-  | { event: "connectionStateChanged"; state: "connected" | "disconnected" };
+  | { event: "connected" };
 
 const RETRY_MS = 500;
 
@@ -41,10 +41,7 @@ export async function connectToSandboxChat(
   let isOver = false;
   let lastId = 0;
 
-  function hear(listener: (event: SandboxEvent) => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  }
+  const hear = (listener: (event: SandboxEvent) => void) => void listeners.add(listener);
 
   function tell(event: SandboxEvent) {
     for (const listener of [...listeners]) listener(event);
@@ -75,10 +72,9 @@ export async function connectToSandboxChat(
     });
     opened.onclose = () => {
       refuseWaiting();
-      tell({ event: "connectionStateChanged", state: "disconnected" });
       connectAgain();
     };
-    tell({ event: "connectionStateChanged", state: "connected" });
+    tell({ event: "connected" });
   }
 
   async function connectAgain() {
@@ -132,10 +128,9 @@ export async function connectToSandboxChat(
   return {
     getChannels: async () => (await ask("getChannels")).map(channelOf),
     onChannelJoined: (listener) => hear(({ event }) => event === "channelJoined" && listener()),
+    onConnected: (listener) => hear(({ event }) => event === "connected" && listener()),
     // Tokens of the sandbox last.
-    onTokenAboutToExpire: () => () => {},
-    onConnectionStateChanged: (listener) =>
-      hear((told) => told.event === "connectionStateChanged" && listener(told.state)),
+    onTokenNeeded: () => {},
     async updateToken(fresh) {
       token = fresh;
       if (socket.readyState === WebSocket.OPEN) await ask("enter", fresh);

@@ -1,15 +1,14 @@
-/**
- * The hosted chat, as the apps see it. Every function that takes a listener returns one that ends
- * the subscription.
- */
+/** The hosted chat, as the apps see it. Listeners hear of it until it is shut down. */
 export type ChatClient = {
   /** All channels that the user belongs to, each the same object every time. */
   getChannels: () => Promise<ChatChannel[]>;
   /** Somebody opened a channel with the user. */
-  onChannelJoined: (listener: () => void) => () => void;
-  onTokenAboutToExpire: (listener: () => void) => () => void;
-  /** The client works only while the state is "connected". */
-  onConnectionStateChanged: (listener: (state: string) => void) => () => void;
+  onChannelJoined: (listener: () => void) => void;
+  /** A lost connection comes back by itself. */
+  onConnected: (listener: () => void) => void;
+  /** The token runs out soon, or the service refused it. */
+  onTokenNeeded: (listener: () => void) => void;
+  /** Fails if the service refuses the token, or if the client was shut down. */
   updateToken: (token: string) => Promise<void>;
   /** From now on this phone gets a push for each message. */
   registerForPushes: (service: PushService, pushToken: string) => Promise<void>;
@@ -33,7 +32,7 @@ export type ChatChannel = {
   markRead: (index: number) => Promise<void>;
   send: (body: string, attributes: Record<string, string>) => Promise<void>;
   /** Hears of the user's own messages too. */
-  onMessageAdded: (listener: (message: ChatMessage) => void) => () => void;
+  onMessageAdded: (listener: (message: ChatMessage) => void) => void;
 };
 
 export type MessagePage = {

@@ -61,16 +61,16 @@ test("with a new client an open conversation goes on, and its draft stays", asyn
       getLastRead: async () => 7,
       markRead: async () => {},
       send,
-      onMessageAdded: () => () => {},
+      onMessageAdded: () => {},
     };
-    const on = () => () => {};
+    const on = () => {};
     jest.mocked(connectToChat).mockResolvedValue({
       ...client,
       updateToken,
       getChannels: async () => [channel],
       onChannelJoined: on,
-      onTokenAboutToExpire: on,
-      onConnectionStateChanged: on,
+      onConnected: on,
+      onTokenNeeded: on,
     });
   };
   jest.spyOn(globalThis, "fetch").mockImplementation(async () => Response.json({ token: "chat" }));
@@ -91,4 +91,30 @@ test("with a new client an open conversation goes on, and its draft stays", asyn
   expect(getState().chat.drafts.CH1?.text).toBe("On my way");
   await dispatch(sendDraft("CH1"));
   expect([sentByOld, sentByNew].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});
+
+test("a start reads the conversations once, and a refused token is no reason to hurry", async () => {
+  const tokens = jest.spyOn(globalThis, "fetch");
+  tokens.mockImplementation(async () => Response.json({ token: "chat" }));
+  const getChannels = jest.fn(async () => []);
+  let refuse = () => {};
+  jest.mocked(connectToChat).mockResolvedValue({
+    ...client,
+    getChannels,
+    updateToken: () => Promise.reject(new Error("This token is refused.")),
+    onChannelJoined: (listener) => Array.from({ length: 40 }, listener),
+    onConnected: () => {},
+    onTokenNeeded: (listener) => (refuse = listener),
+  });
+  const { dispatch } = createAppStore();
+  dispatch(SignInActions.setUserData({}, { id: 1 } as LoginRecord));
+  await dispatch(startChat());
+  await waitFor(() => expect(getChannels).toHaveBeenCalled());
+
+  tokens.mockClear();
+  refuse();
+  await new Promise((done) => setTimeout(done, 300));
+  expect(tokens).toHaveBeenCalledTimes(1);
+  expect(getChannels).toHaveBeenCalledTimes(1);
+  await dispatch(signOut());
 });

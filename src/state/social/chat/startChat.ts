@@ -36,34 +36,64 @@ export const getChatClient =
 
 const connect: ChatThunk<Promise<ChatClient | null>> = async (dispatch, getState) => {
   const current = getState().chat.chatClient;
-  if (current && (await dispatch(refreshToken(current)))) return current;
+  if (current && (await dispatch(refreshToken(current))) !== "refused") return current;
   const open = async () => dispatch(openChat(await dispatch(fetchChatToken())));
   const client = (await open()) ?? (await open());
   if (!client) return null;
   void current?.shutDown();
 
-  const refresh = () => dispatch(refreshToken(client));
-  const read = () => {
+  const read = inTurn(async () => {
     for (const sid of Object.keys(getState().chat.drafts)) dispatch(settleDoubt(sid));
-    return dispatch(readChannels(client)).catch(console.error);
-  };
-  client.onTokenAboutToExpire(refresh);
+    await dispatch(readChannels(client)).catch(console.error);
+  });
   client.onChannelJoined(read);
   // What was written in the meantime has raised no event.
-  client.onConnectionStateChanged((state) => (state === "connected" ? read() : refresh()));
-  whenIdle().then(read);
+  client.onConnected(read);
+  client.onTokenNeeded(inTurn(() => dispatch(renewToken(client))));
+  read();
   return client;
 };
 
-/** Whether the client goes on with it. */
+/**
+ * Runs once for all who ask at the same time, as the client does at its start for every channel. Who asks
+ * during a run is served by one more.
+ */
+function inTurn(run: () => Promise<void>) {
+  let isRunning = false;
+  let isAsked = false;
+  return async () => {
+    isAsked = true;
+    if (isRunning) return;
+    isRunning = true;
+    while (isAsked) {
+      await whenIdle();
+      isAsked = false;
+      await run();
+    }
+    isRunning = false;
+  };
+}
+
+const LONGEST_WAIT_MS = 60_000;
+
+/** Tries until the service takes a token, and waits longer each time: all phones may be doing the same. */
+const renewToken =
+  (client: ChatClient): ChatThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    for (let wait = 1000; getState().chat.chatClient === client; wait *= 2) {
+      if ((await dispatch(refreshToken(client))) === "taken") return;
+      await new Promise((done) => setTimeout(done, Math.min(wait, LONGEST_WAIT_MS)));
+    }
+  };
+
+/** Whether the client goes on with a fresh one. Without a network there is none. */
 const refreshToken =
-  (client: ChatClient): ChatThunk<Promise<boolean>> =>
+  (client: ChatClient): ChatThunk<Promise<"taken" | "refused" | "none">> =>
   async (dispatch) => {
     const token = await dispatch(fetchChatToken());
-    // Without a network the client connects again by itself.
-    if (!token) return true;
+    if (!token) return "none";
     return client.updateToken(token).then(
-      () => true,
-      () => false,
+      () => "taken",
+      () => "refused",
     );
   };
