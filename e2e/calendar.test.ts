@@ -98,8 +98,7 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
   const record = `organizations/301/shifts/${open?.id}`;
   await sandbox.break({ method: "PUT", path: `${record}/cancel`, drop: true });
-  // It is read before and after.
-  for (let i = 0; i < 2; i++) await sandbox.break({ method: "GET", path: record, drop: true });
+  await sandbox.break({ method: "GET", path: record, drop: true });
   await press(dialog(page), "YES, CANCEL");
   await press(dialog(page), "OK");
   await press(page, "CANCEL SHIFT");

@@ -9,9 +9,11 @@ import { shiftExpand } from "#/state/business/shifts/gigs";
 import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import type { Dispatch, Thunk } from "#/state/dispatch";
 import { lastTryAt } from "#/state/inTurn";
+import type { CancelChoice } from "./CancelRecurringShiftModal";
+import { costOf, describeFee, type Fee, readFee } from "./fee";
 
 /** The rest of the series too: all of it, or what nobody has accepted. */
-export type Scope = "all" | "unfilled" | null;
+const scopes = { 0: null, 1: "all", 2: "unfilled" } as const;
 
 type Reason = { reason: number; notes: string };
 
@@ -47,16 +49,25 @@ const isSeriesOff =
     return hasEnded && isGone;
   };
 
+/** The new price, if nothing was canceled because it has risen since the business was told. */
+export const getRisenFee = (result: ApiResult) =>
+  isSuccess(result) ? undefined : (result.payload as { fee?: Fee } | undefined)?.fee;
+
+/** @param told is the price that the business has agreed to. */
 export const cancelShift =
-  (gig: Shift, recurrence: Scope, reason: Reason): Thunk<Promise<ApiResult>> =>
+  (gig: Shift, choice: CancelChoice, told: Fee, reason: Reason): Thunk<Promise<ApiResult>> =>
   async (dispatch) => {
     const { organizationId, id, startsAt } = gig;
+    const recurrence = scopes[choice];
+    /** While the question stood open, a Pro may have accepted. A risen price counts as a refusal. */
+    const cancel: Thunk<Promise<ApiResult>> = async () => {
+      const fee = await dispatch(readFee(gig));
+      return costOf(fee, choice) > costOf(told, choice)
+        ? { type: "", errorCode: 409, error: describeFee(fee, choice), payload: { fee } }
+        : dispatch(BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }));
+    };
     const result = await dispatch(
-      carryOut(
-        BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }),
-        recurrence ? isSeriesOff(gig) : isOff(gig),
-        cancellationOf(id),
-      ),
+      carryOut(cancel, recurrence ? isSeriesOff(gig) : isOff(gig), cancellationOf(id)),
     );
     if (!isSuccess(result)) return result;
     if (recurrence) {

@@ -3,7 +3,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
-import { type ApiResult, nothingToAsk } from "#/state/api/call";
+import type { ApiResult } from "#/state/api/call";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -15,19 +15,17 @@ import { useAct } from "#/ui/hooks/useAct";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import type { CancelChoice } from "./CancelRecurringShiftModal";
-import { cancelShift, endSeries, isCanceled, type Scope } from "./cancelShift";
-import { costOf, describeFee, type Fee, readFee } from "./fee";
+import { cancelShift, endSeries, getRisenFee, isCanceled } from "./cancelShift";
+import { describeFee, type Fee, readFee } from "./fee";
 
 const view = "shiftDetails";
 const buttonLabel = "CANCEL SHIFT";
-
-const scopes: Record<CancelChoice, Scope> = { 0: null, 1: "all", 2: "unfilled" };
 
 export type Cancel = ReturnType<typeof useCancel>;
 
 /** What the business is asked, and the price that it is told. */
 type Question = { gig: AnyShift; choice: CancelChoice; fee: Fee };
-type Cancellation = Thunk<Promise<ApiResult>, never>;
+type Cancellation = (told: Fee) => Thunk<Promise<ApiResult>, never>;
 
 /**
  * Cancels a shift, or more of its series, once the business knows the price and says why. It belongs to
@@ -42,18 +40,12 @@ export function useCancel(onCanceled: () => void) {
   const asking = useBusy<true>();
   const isOpen = useIsOpen();
 
-  /** Whether it is gone by now, and what it costs. */
-  const look = (gig: AnyShift) =>
-    Promise.all([isFake(gig) ? false : dispatch(isCanceled(gig)), dispatch(readFee(gig))]);
-
-  const canceling = useAct(async (question: Question, cancellation: Cancellation) => {
-    const { gig, choice } = question;
-    // While the question stood open, an earlier try may have come through, or a Pro may have accepted.
-    const [isGone, fee] = await look(gig);
-    if (isGone && choice === 0) return nothingToAsk;
-    if (costOf(fee, choice) <= costOf(question.fee, choice)) return dispatch(cancellation);
+  const canceling = useAct(async (question: Question, cancel: Cancellation) => {
+    const result = await dispatch(cancel(question.fee));
+    const fee = getRisenFee(result);
+    if (!fee) return result;
     const dearer = { ...question, fee };
-    openNext(confirm(dearer, () => canceling.run(dearer, cancellation)));
+    openNext(confirm(dearer, () => canceling.run(dearer, cancel)));
     return null;
   }, onCanceled);
 
@@ -95,7 +87,7 @@ export function useCancel(onCanceled: () => void) {
   function ask(question: Question) {
     const { gig } = question;
     const goOn = () =>
-      isFake(gig) ? canceling.run(question, endSeries(gig)) : chooseReason(question, gig);
+      isFake(gig) ? canceling.run(question, () => endSeries(gig)) : chooseReason(question, gig);
     confirmation.show(confirm(question, goOn));
   }
 
@@ -114,7 +106,7 @@ export function useCancel(onCanceled: () => void) {
           view,
         });
         const why = { reason, notes: reason === OTHER ? notes : "" };
-        canceling.run(question, cancelShift(gig, scopes[question.choice], why));
+        canceling.run(question, (told) => cancelShift(gig, question.choice, told, why));
       },
       negativeText: "NEVER MIND",
       onPressNegative,
@@ -132,7 +124,9 @@ export function useCancel(onCanceled: () => void) {
     isBusy: asking.busy !== null || canceling.isBusy,
     choosing: choosing?.gig,
     async start(gig: AnyShift) {
-      const answers = await asking.run(true, () => look(gig));
+      const answers = await asking.run(true, () =>
+        Promise.all([isFake(gig) ? false : dispatch(isCanceled(gig)), dispatch(readFee(gig))]),
+      );
       if (!answers || !isOpen.current) return;
       const [isGone, fee] = answers;
       // The screen says so by now.
