@@ -71,6 +71,19 @@ test("a worker says where they live, books an interview there, and rates it afte
   await press(page, "OK");
   await press(dialog(page), "SAVE");
 
+  // Only another pick replaces the city that was picked.
+  await press(page, "DISTANCE");
+  await press(dialog(page), "EDIT");
+  const search = dialog(page).getByRole("textbox");
+  await search.fill("san");
+  await dialog(page)
+    .getByRole("button", { name: /^San Francisco/ })
+    .click();
+  await search.press("Backspace");
+  await press(dialog(page), "SAVE");
+  await expect(dialog(page)).toContainText("San Francisco, CA, USA");
+  await page.keyboard.press("Escape");
+
   await page.getByText("Pool Bartender").click();
   await press(page, "EASY APPLY");
   await dialog(page).getByRole("checkbox").first().click();
@@ -82,10 +95,15 @@ test("a worker says where they live, books an interview there, and rates it afte
   await page.getByRole("tab", { name: "INTERVIEWS" }).click();
   await expect(page.getByText("Pool Bartender").filter({ visible: true }).last()).toBeVisible();
 
+  // Whoever is late still finds the address there, until the interview is over.
   const { ahead } = await sandbox.ask("/interviews");
-  await sandbox.tell("begin-interview", { id: ahead.at(-1).id });
+  const { id } = ahead.at(-1);
+  await sandbox.tell("begin-interview", { id });
   await sandbox.leaveAndReturn("worker");
   await page.getByRole("tab", { name: "PAST" }).click();
+  await expect(page.getByText("No past interviews")).toBeVisible();
+  await sandbox.tell("end-interview", { id });
+  await sandbox.leaveAndReturn("worker");
   await press(page, "RATE THIS INTERVIEW");
   await page.getByRole("radio", { name: "Yes, I made it to the interview" }).click();
   await press(page, "NEXT");

@@ -15,17 +15,23 @@ function routes({ hiring: { interviews, positions } }: World) {
 
   router.get("/interviews", (_request, response) => {
     const ahead = interviews.filter(
-      ({ active, startsAt }) => active && startsAt > new Date().toISOString(),
+      ({ active, endsAt }) => active && endsAt > new Date().toISOString(),
     );
     response.json({ ahead, positions: positions.slice(0, 5) });
   });
 
   /** Its time comes: it has just begun. */
+  const beginAt = (begun: number) => ({
+    startsAt: new Date(begun).toISOString(),
+    endsAt: new Date(begun + 30 * MINUTE).toISOString(),
+  });
   router.post("/begin-interview", (request, response) => {
-    const interview = find(request.body.id);
-    const begun = Date.now() - MINUTE;
-    interview.startsAt = new Date(begun).toISOString();
-    interview.endsAt = new Date(begun + 30 * MINUTE).toISOString();
+    Object.assign(find(request.body.id), beginAt(Date.now() - MINUTE));
+    response.json({});
+  });
+
+  router.post("/end-interview", (request, response) => {
+    Object.assign(find(request.body.id), beginAt(Date.now() - 31 * MINUTE));
     response.json({});
   });
 

@@ -1,4 +1,5 @@
 import type { Interview, Position } from "#/domain/records/hiring";
+import { at, type Instant } from "#/domain/time/instant";
 import { strings } from "#/strings/tableA";
 
 const weeklyHours: Record<string, string> = {
@@ -33,6 +34,10 @@ const weekdays: Record<string, string> = {
 
 /** Names the day of a required shift, which the server calls "monday". */
 export const getLocalizedDay = (day: string) => weekdays[day] ?? "invalid day";
+
+/** Until then whoever is late still needs the address. */
+export const isInterviewOver = ({ endsAt }: Pick<Interview, "endsAt">, now: Instant = Date.now()) =>
+  at(endsAt) <= at(now);
 
 /** A record that came without the field owes nothing. */
 export const pastInterviewNeedsReview = (

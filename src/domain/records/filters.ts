@@ -13,8 +13,8 @@ export type OffersFilter = {
   sortByRate?: boolean;
 };
 
-/** The same for full-time jobs. */
-export type PositionsFilter = { distance?: DistanceFilter };
+/** What of it restricts full-time jobs. */
+export type PositionsFilter = Pick<OffersFilter, "distance">;
 
 export type DistanceFilter = {
   /** In miles; 50 stands for no limit. */

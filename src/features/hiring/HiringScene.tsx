@@ -3,6 +3,7 @@ import { nanoid } from "@reduxjs/toolkit";
 import { useEffect, useMemo, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
+import { isInterviewOver } from "#/domain/hiring/positions";
 import { at } from "#/domain/time/instant";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { notFetching } from "#/state/fetching";
@@ -106,8 +107,8 @@ function useInterviews(isInFront: boolean) {
       error: list.error,
       reload: list.reload,
       owesReview,
-      upcoming: sorted?.filter(({ startsAt }) => at(startsAt) >= at(now)) ?? null,
-      past: sorted?.filter(({ startsAt }) => at(startsAt) < at(now)).reverse() ?? null,
+      upcoming: sorted?.filter((one) => !isInterviewOver(one, now)) ?? null,
+      past: sorted?.filter((one) => isInterviewOver(one, now)).reverse() ?? null,
     };
   }, [all, now, owesReview, list.error, list.reload]);
 }

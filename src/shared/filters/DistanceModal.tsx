@@ -6,7 +6,6 @@ import { getPosition } from "#/platform/location/getPosition";
 import type { Point } from "#/platform/location/point";
 import { CityStateAutocomplete } from "#/shared/places/address/CityStateAutocomplete";
 import { useOrigins } from "#/shared/places/commute/useOrigin";
-import type { FilterType } from "#/state/worker/filters";
 import { strings } from "#/strings/tableA";
 import { RangeSelectItem } from "#/ui/lists/RangeSelectItem";
 import { KelvoModal } from "#/ui/modals/KelvoModal";
@@ -22,12 +21,7 @@ const write = (miles: number) => (miles >= NO_LIMIT ? `${NO_LIMIT}+ mi` : `${mil
 type Choice = Omit<DistanceFilter, "maxDistanceString">;
 
 /** How far a gig or a job may be, and from where that counts. */
-export function DistanceModal<Type extends FilterType>({
-  type,
-  filter,
-  onSave,
-  onRequestClose,
-}: FilterModalProps<Type> & { type: Type }) {
+export function DistanceModal({ type, filter, onSave, onRequestClose }: FilterModalProps) {
   const { home, city } = useOrigins();
   const defaults: Choice = {
     maxDistance: NO_LIMIT,
@@ -131,13 +125,16 @@ export function DistanceModal<Type extends FilterType>({
       >
         <CityStateAutocomplete
           text={cityState}
-          onChange={(city) =>
+          onChange={(city) => {
+            // The chosen one stays until another is picked.
+            if (!city) return;
+            const { lat, lng } = city.geometry.location;
             change({
-              cityState: city?.description,
-              customCityLatitude: city?.geometry.location.lat,
-              customCityLongitude: city?.geometry.location.lng,
-            })
-          }
+              cityState: city.description,
+              customCityLatitude: lat,
+              customCityLongitude: lng,
+            });
+          }}
         />
       </KelvoModal>
     </>

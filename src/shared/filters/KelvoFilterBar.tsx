@@ -4,8 +4,8 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { KELVO_FILTER_BAR_HEIGHT } from "#/domain/constants/sizes";
 import type { OffersFilter } from "#/domain/records/filters";
-import { useWorkerState } from "#/state/hooks";
-import type { Filters, FilterType } from "#/state/worker/filters";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
+import type { FilterType } from "#/state/worker/filters";
 import { strings } from "#/strings/tableA";
 import { MenuDown } from "#/ui/icons/arrows";
 import { Caption } from "#/ui/typography/Typography";
@@ -33,21 +33,22 @@ function reportFilter(filter: OffersFilter) {
 }
 
 const modals = {
+  distance: DistanceModal,
   rate: MinPayRateModal,
   schedule: ScheduleFilterModal,
   role: RolesFilterModal,
 };
 
 /** What restricts the list below it, and the ways to change that. */
-export function KelvoFilterBar<Type extends FilterType>({ type }: { type: Type }) {
+export function KelvoFilterBar({ type }: { type: FilterType }) {
   const { filter, change } = useFilter(type, (stored) => {
-    if (type === "offers") reportFilter(stored as OffersFilter);
+    if (type === "offers") reportFilter(stored);
   });
-  const roles = useWorkerState(({ entities }) => entities.roles);
+  const nameOf = useRoleNames();
   const [open, setOpen] = useState<Exclude<ChipKey, Switch> | null>(null);
   const row = useRef<ScrollView>(null);
 
-  const chips = chipsOf(type, filter ?? ({} as Filters[Type]), (role) => roles[role]?.name ?? "");
+  const chips = chipsOf(type, filter ?? {}, nameOf);
   const active = chips.filter(({ isActive }) => isActive).length;
   // The chip has just moved to the front.
   useEffect(() => {
@@ -56,34 +57,23 @@ export function KelvoFilterBar<Type extends FilterType>({ type }: { type: Type }
 
   function press(key: ChipKey) {
     if (!isSwitch(key)) return setOpen(key);
-    change((latest) => ({ ...latest, [key]: !(latest as OffersFilter)[key] }));
+    change((latest) => ({ ...latest, [key]: !latest[key] }));
   }
 
   function clear() {
     KelvoAnalytics.track(type === "offers" ? "clearAllOffersFilters" : "clearAllPositionsFilters");
-    change(() => ({}) as Filters[Type]);
+    change(() => ({}));
   }
 
   function renderModal() {
     if (!open || !filter) return null;
     const close = () => setOpen(null);
-    if (open === "distance") {
-      return (
-        <DistanceModal
-          type={type}
-          filter={filter}
-          onSave={(write) => change(write, close)}
-          onRequestClose={close}
-        />
-      );
-    }
     const Modal = modals[open];
     return (
       <Modal
-        filter={filter as OffersFilter}
-        onSave={(write) =>
-          change((latest) => write(latest as OffersFilter) as Filters[Type], close)
-        }
+        type={type}
+        filter={filter}
+        onSave={(write) => change(write, close)}
         onRequestClose={close}
       />
     );

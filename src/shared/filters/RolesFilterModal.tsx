@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
@@ -14,7 +15,7 @@ import type { FilterModalProps } from "./useFilter";
 export function RolesFilterModal({ filter, onSave, onRequestClose }: FilterModalProps) {
   const dispatch = useAppDispatch();
   const load = useLoad(() => dispatch(WorkerActions.getWorkerApprovedRoles()));
-  const names = useWorkerState(({ entities }) => entities.roles);
+  const nameOf = useRoleNames();
   const myRoles = useWorkerState(({ entities }) => entities.myRoles);
   const own = useMemo(
     () =>
@@ -49,7 +50,7 @@ export function RolesFilterModal({ filter, onSave, onRequestClose }: FilterModal
         {own.map((role) => (
           <CheckItem
             key={role}
-            title={names[role]?.name ?? ""}
+            title={nameOf(role)}
             on={chosen.includes(role)}
             onCheck={(on) =>
               setTicked(on ? [...chosen, role] : chosen.filter((other) => other !== role))

@@ -1,6 +1,6 @@
 import { dayKeys } from "#/domain/offers/availability";
 import type { Availability, OffersFilter } from "#/domain/records/filters";
-import type { Filters, FilterType } from "#/state/worker/filters";
+import type { FilterType } from "#/state/worker/filters";
 import { strings } from "#/strings/tableA";
 
 export type ChipKey = "rate" | "schedule" | "distance" | "sortByRate" | "role" | "sortByFavorite";
@@ -21,12 +21,12 @@ function namesOfRoles(roles: string, nameOf: (role: number) => string) {
 }
 
 /** What restricts the list stands first. */
-export function chipsOf<Type extends FilterType>(
-  type: Type,
-  filter: Filters[Type],
+export function chipsOf(
+  type: FilterType,
+  filter: OffersFilter,
   nameOf: (role: number) => string,
 ): Chip[] {
-  const { distance } = filter;
+  const { distance, rate, availability, roles, sortByRate, sortByFavorite } = filter;
   const chip = (key: ChipKey, inactive: string, active?: string | false): Chip => ({
     key,
     label: active || inactive,
@@ -38,8 +38,6 @@ export function chipsOf<Type extends FilterType>(
     distance && `${distance.maxDistanceString.toUpperCase()} MAX`,
   );
   if (type === "positions") return [distanceChip];
-
-  const { rate, availability, roles, sortByRate, sortByFavorite } = filter as OffersFilter;
   const chips = [
     chip("rate", strings.pay_rate, rate ? `$${rate / 100}/HR MIN` : undefined),
     chip("schedule", strings.schedule.toUpperCase(), availability && namesOfDays(availability)),

@@ -1,18 +1,21 @@
 import { useEffect, useState } from "react";
+import type { OffersFilter } from "#/domain/records/filters";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
-import { changeFilter, type Filters, type FilterType, getFilter } from "#/state/worker/filters";
+import {
+  type ChangeFilter,
+  changeFilter,
+  type FilterType,
+  getFilter,
+} from "#/state/worker/filters";
 
 /** What the worker has chosen so far, or null until the device has told it. */
-export function useFilter<Type extends FilterType>(
-  type: Type,
-  onRead?: (filter: Filters[Type]) => void,
-) {
+export function useFilter(type: FilterType, onRead: (filter: OffersFilter) => void) {
   const dispatch = useAppDispatch();
   // A link changes the filter too, and so does another screen.
   const question = useWorkerState(({ offers, hiring }) =>
     type === "offers" ? offers.question : hiring.question,
   );
-  const [filter, setFilter] = useState<Filters[Type] | null>(null);
+  const [filter, setFilter] = useState<OffersFilter | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the filter reads it again.
   useEffect(() => {
@@ -20,7 +23,7 @@ export function useFilter<Type extends FilterType>(
     getFilter(type).then((stored) => {
       if (!isCurrent) return;
       setFilter(stored);
-      onRead?.(stored);
+      onRead(stored);
     });
     return () => {
       isCurrent = false;
@@ -29,20 +32,18 @@ export function useFilter<Type extends FilterType>(
 
   return {
     filter,
-    change(change: (filter: Filters[Type]) => Filters[Type], onWritten?: () => void) {
+    change(change: ChangeFilter, onWritten?: () => void) {
       setFilter((last) => change(last ?? {}));
       return dispatch(changeFilter(type, change, onWritten));
     },
   };
 }
 
-/** How a modal saves what was chosen in it. It closes afterwards. */
-export type SaveFilter<Type extends FilterType> = (
-  change: (filter: Filters[Type]) => Filters[Type],
-) => void;
-
-export type FilterModalProps<Type extends FilterType = "offers"> = {
-  filter: Filters[Type];
-  onSave: SaveFilter<Type>;
+export type FilterModalProps = {
+  /** The list that is restricted. */
+  type: FilterType;
+  filter: OffersFilter;
+  /** Saves what was chosen. The modal closes afterwards. */
+  onSave: (change: ChangeFilter) => void;
   onRequestClose: () => void;
 };

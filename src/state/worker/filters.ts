@@ -6,8 +6,10 @@ import { OfferActions } from "./gigs/offers";
 import { HiringActions } from "./hiring";
 
 /** What the worker wants to see stays on the device, and each list reads it before it asks. */
-export type Filters = { offers: OffersFilter; positions: PositionsFilter };
+type Filters = { offers: OffersFilter; positions: PositionsFilter };
 export type FilterType = keyof Filters;
+
+export type ChangeFilter = (latest: OffersFilter) => OffersFilter;
 
 export const getFilter = async <Type extends FilterType>(type: Type): Promise<Filters[Type]> =>
   (await getStored<Filters[Type]>(`${type}_filter`)) ?? {};
@@ -21,11 +23,7 @@ let written: Promise<unknown> = Promise.resolve();
  * @param onWritten closes what the worker has chosen in, before the list starts again.
  */
 export const changeFilter =
-  <Type extends FilterType>(
-    type: Type,
-    change: (filter: Filters[Type]) => Filters[Type],
-    onWritten?: () => void,
-  ): Thunk<Promise<void>> =>
+  (type: FilterType, change: ChangeFilter, onWritten?: () => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     const write = written.then(async () => {
       const filter = change(await getFilter(type));

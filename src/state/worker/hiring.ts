@@ -1,6 +1,7 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
+import { isInterviewOver, pastInterviewNeedsReview } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
-import { at, type Instant } from "#/domain/time/instant";
+import type { Instant } from "#/domain/time/instant";
 import { type Rows, rowsOf } from "../answers";
 import { type ApiResult, type Call, isSuccess } from "../api/call";
 import { path } from "../api/path";
@@ -203,7 +204,7 @@ export const owesInterviewReview = (
   now: Instant = Date.now(),
 ) =>
   interviews
-    ? interviews.some((one) => at(one.startsAt) < at(now) && one.candidateReviewedAt === null)
+    ? pastInterviewNeedsReview(interviews.filter((one) => isInterviewOver(one, now)))
     : reviewsMissing > 0;
 
 export const hiring = createReducer(initial, (on) =>

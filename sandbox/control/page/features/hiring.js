@@ -8,6 +8,7 @@ export async function hiring() {
       position.name,
       new Date(startsAt).toLocaleString(),
       button("Begins now", () => tell("begin-interview", { id })),
+      button("Ends now", () => tell("end-interview", { id })),
       button("Business cancels", () => tell("cancel-interview", { id })),
     );
   const opening = ({ id, name, availableInterviews }) =>

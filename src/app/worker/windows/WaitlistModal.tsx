@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { getRoleName } from "#/domain/roles/getRoleName";
 import { formatTime } from "#/domain/time/format";
 import type { PushData } from "#/platform/pushes/types";
 import { RestaurantPhoto } from "#/shared/places/RestaurantPhoto";
-import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
+import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { CloseButton } from "#/ui/buttons/CloseButton";
@@ -58,8 +58,7 @@ export function WaitlistModal({ offer, onRequestClose }: Props) {
 }
 
 function Offer({ startsAt, endsAt, timezone, offerRate, role, locationName }: PushData) {
-  const known = useWorkerState(({ entities }) => entities.roles[Number(role)]);
-  const roleName = getRoleName({ roleCode: known?.code, roleName: known?.name });
+  const roleName = useRoleNames()(Number(role));
   return (
     <View style={styles.offer}>
       <Text style={styles.day}>

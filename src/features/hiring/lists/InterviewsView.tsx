@@ -73,7 +73,8 @@ export function InterviewsView({ stage, interviews, origin, tempId, error, reloa
   );
 }
 
-const dayOf = ({ startsAt, location }: Interview) => formatDay(startsAt, location?.timezone);
+/** On the phone's clock, as the times on the cards. */
+const dayOf = ({ startsAt }: Interview) => formatDay(startsAt);
 
 function DayHeader({ title }: { title: string }) {
   const isToday = useByClock((now) => formatDay(now) === title);

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { hiringReviewAnalytics } from "#/analytics/hiringReviewAnalytics";
-import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { RestaurantPlaceholder } from "#/shared/places/RestaurantPlaceholder";
@@ -131,7 +130,6 @@ export function HiringReviewScene() {
         visible={isWriting}
         title={strings.review}
         text={text}
-        maxLength={REVIEW_COMMENT_MAX_LENGTH}
         onRequestClose={() => setIsWriting(false)}
         onSubmit={(written) => {
           setText(written.trim());

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { useWorkerState } from "#/state/hooks";
-import { strings } from "#/strings/tableA";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
 import { BodyText1 } from "#/ui/typography/Typography";
 
 type Props = {
@@ -12,8 +11,7 @@ type Props = {
 
 /** Roles to pick from, down the left column and then down the right one. */
 export function RoleButtons({ offered, selected, onPress }: Props) {
-  const types = useWorkerState(({ entities }) => entities.roles);
-  const nameOf = (role: number) => strings.ofCode(types[role]?.code) ?? types[role]?.name ?? "";
+  const nameOf = useRoleNames();
   const sorted = [...offered].sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
   const half = Math.ceil(sorted.length / 2);
   return (

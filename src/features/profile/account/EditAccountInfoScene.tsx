@@ -10,6 +10,7 @@ import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { EditCommonAvatar } from "#/shared/people/EditCommonAvatar";
 import { useProfilePhoto } from "#/shared/people/useProfilePhoto";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
 import { PhoneVerificationCTA } from "#/shared/session/PhoneVerificationCTA";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -73,12 +74,9 @@ function PersonalInfo({ user: { email, phone, phoneVerified, worker } }: { user:
 }
 
 function GigSettings({ user: { userRoles, workerWorkRegions } }: { user: User }) {
-  const roles = useWorkerState(({ entities }) => entities.roles);
+  const nameOf = useRoleNames();
   const regions = useWorkerState(({ entities }) => entities.regions);
-  const roleNames = (userRoles ?? []).map(({ role: value }) => {
-    const role = roles[value];
-    return strings.ofCode(role?.code) ?? role?.name;
-  });
+  const roleNames = (userRoles ?? []).map(({ role }) => nameOf(role));
   const regionNames = (workerWorkRegions ?? []).map(
     ({ regionId }) => regions[regionId]?.description,
   );

@@ -2,7 +2,8 @@ import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { useScreen } from "#/navigation/useScreen";
-import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
+import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -13,7 +14,7 @@ import { WorkedRole } from "./WorkedRole";
 export function AllKelvoExperienceScene() {
   const { params, goBack } = useScreen("KelvoExperience");
   const dispatch = useAppDispatch();
-  const names = useWorkerState(({ entities }) => entities.roles);
+  const nameOf = useRoleNames();
   const [roles, setRoles] = useState(params.roles);
   useEffect(() => KelvoAnalytics.screen("allKelvoExperienceScene"), []);
 
@@ -31,7 +32,7 @@ export function AllKelvoExperienceScene() {
         <DragList
           data={roles}
           keyOf={({ role }) => role}
-          nameOf={({ role }) => names[role]?.name ?? ""}
+          nameOf={({ role }) => nameOf(role)}
           renderRow={(worked, handle) => <WorkedRole worked={worked} handle={handle} />}
           onReorder={sort}
         />

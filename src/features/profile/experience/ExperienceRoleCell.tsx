@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { getRoleName } from "#/domain/roles/getRoleName";
 import { RolePicture } from "#/shared/roles/RolePicture";
-import { useSharedState } from "#/state/hooks";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { type Figure, FigureText } from "./FigureText";
 
@@ -18,16 +17,13 @@ type Props = {
 
 /** What a Pro has worked in one role. */
 export function ExperienceRoleCell({ role, figures, handle, children }: Props) {
-  const roles = useSharedState(
-    (state) => ("entities" in state ? state.entities : state.typeEntities).roles,
-  );
-  const { code, name } = roles[role] ?? {};
+  const nameOf = useRoleNames();
   return (
     <View style={styles.row}>
       {handle}
       <RolePicture role={role} />
       <View style={styles.texts}>
-        <Header2 numberOfLines={1}>{getRoleName({ roleCode: code, roleName: name })}</Header2>
+        <Header2 numberOfLines={1}>{nameOf(role)}</Header2>
         {figures.length > 0 ? (
           <BodyText2>
             {figures.map((figure, index) => (
