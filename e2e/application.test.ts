@@ -25,7 +25,14 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   sandbox,
 }) => {
   await openStatus(page, sandbox);
+  // Without a connection the phone shows what it knows, and says what is missing.
+  await page.route("**/api/**", (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole("heading", { name: "Lola Haddad" })).toBeVisible();
   await expect(page.getByText("APPLICATION IN REVIEW")).toBeVisible();
+  await expect(button(page, "TRY AGAIN")).toBeVisible();
+  await page.unroute("**/api/**");
+  await press(page, "TRY AGAIN");
   await expect(page.getByText("REFERENCE IN REVIEW")).toHaveCount(2);
   await expect(page.getByText("Harbor Grill")).toBeVisible();
 

@@ -36,6 +36,8 @@ const answers = async (sandbox: Sandbox, what: string) =>
 
 test("a gig starts with its code, and once for two presses", async ({ page, sandbox }) => {
   const gig = await findGig(sandbox, ({ codes }) => codes !== null);
+  // Whether codes are asked for at all isn't known yet.
+  await sandbox.break({ method: "GET", path: "api/experiment/ProShiftCode", status: 500 });
   await goToWork(sandbox);
   await open(page, sandbox, gig);
   await page.getByRole("button", { name: "START GIG" }).click();

@@ -6,7 +6,10 @@ test("around a gig the servers learn where the worker is, as long as the worker 
   page,
   sandbox,
 }) => {
+  // The start doesn't learn of her gigs.
+  await sandbox.break({ method: "GET", path: "me/shifts", status: 500 });
   await sandbox.openAs(page, "ana@example.com");
+  await sandbox.leaveAndReturn("worker");
   const uploads = async () => (await sandbox.requestsTo("api/users/101/locations")).length;
   // The first position may come before the gigs are known.
   let lat = 37.7;

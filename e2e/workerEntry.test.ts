@@ -116,12 +116,24 @@ test("a sign-up that was left goes on at the next start", async ({ page, sandbox
   await startAt(0, "AccountCreation");
 });
 
-const returns = (_page: Page, sandbox: Sandbox) => sandbox.leaveAndReturn("worker");
-const restarts = (page: Page) => page.reload();
+type End = () => Promise<void>;
 
-async function savesJob(page: Page) {
+async function returns(_page: Page, sandbox: Sandbox, end: End) {
+  await end();
+  await sandbox.leaveAndReturn("worker");
+}
+
+async function restarts(page: Page, sandbox: Sandbox, end: End) {
+  await expect.poll(() => storedTexts(page)).toContain("registrationPage");
+  await page.goto("about:blank");
+  await end();
+  await sandbox.open(page, "worker");
+}
+
+async function savesJob(page: Page, _sandbox: Sandbox, end: End) {
   await press(page, "ADD WORK HISTORY");
   await fillJob(page, "BUSINESS NAME");
+  await end();
   await press(page, "SAVE");
 }
 
@@ -141,8 +153,7 @@ for (const [who, email, screen, act] of [
     await signIn(page, email);
     await expect(page).toHaveTitle(screen);
 
-    await sandbox.tell("end-session", { email });
-    await act(page, sandbox);
+    await act(page, sandbox, () => sandbox.tell("end-session", { email }));
     await expect(dialog(page)).toContainText("Your session has ended.");
     await press(dialog(page), "OK");
     await page.getByPlaceholder("Email").fill(email);

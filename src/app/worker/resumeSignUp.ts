@@ -1,50 +1,54 @@
-import { EXPERIMENT_IDS, EXPERIMENT_OUT_IDS } from "#/domain/constants/experiments";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { ReferenceView } from "#/domain/profile/references";
 import type { ExperienceEntry, SignUpProfile } from "#/domain/records/signUp";
+import type { User } from "#/domain/records/user";
 import { goToCorvaneSignUp } from "#/features/onboarding/worker/corvane/goToCorvaneSignUp";
 import { fetchMe } from "#/features/onboarding/worker/fetchMe";
 import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
-import { isSuccess } from "#/state/api/call";
-import { ANSWER_MAY_TAKE_MS, atMost } from "#/state/atMost";
 import type { Dispatch, Thunk } from "#/state/dispatch";
-import { ExperimentActions } from "#/state/experiments";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { OnboardingActions } from "#/state/worker/onboarding";
+import { restoreUser } from "./restoreUser";
+
+type Questions = {
+  findSignUpTrack: () => Promise<boolean>;
+  findPhoneCheck: (worker: { email: string; userId: number }) => Promise<boolean>;
+};
 
 /** Goes on with a sign-up on the page where the worker left it. */
 export const resumeSignUp =
-  (page: number, isShortTrack: boolean): Thunk<Promise<() => void>> =>
+  (page: number, { findSignUpTrack, findPhoneCheck }: Questions): Thunk<Promise<() => void>> =>
   async (dispatch) => {
     if (page <= SIGN_UP_STEP.USER_REFERENCES) await restoreAnswers(dispatch);
     dispatch(OnboardingActions.setRegistrationPage(page));
 
-    const user = await dispatch(fetchMe());
-    const out = EXPERIMENT_OUT_IDS.PHONE_VERIFICATION_ENABLED;
-    const { id: userId = "", email = "" } = user ?? {};
-    const phone = await atMost(
-      ANSWER_MAY_TAKE_MS,
-      dispatch(
-        ExperimentActions.getMeExperiment(EXPERIMENT_IDS.PHONE_VERIFICATION, {
-          email,
-          userId,
-          out,
-        }),
-      ),
-    );
-    const checkPhone = phone !== undefined && isSuccess(phone) && phone.response[out] === true;
-    if (user) dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
+    const stored = await dispatch(restoreUser());
+    const asked = dispatch(findMe());
+    // That page asks for itself, and shows what is known until then.
+    if (page === SIGN_UP_STEP.PROFILE) return () => navigate("EditProfile", { fromTutorial: true });
 
+    const { id: userId = 0, email = "" } = stored ?? {};
+    const [fresh, isShortTrack, checkPhone] = await Promise.all([
+      asked,
+      findSignUpTrack(),
+      findPhoneCheck({ email, userId }),
+    ]);
+    const user = fresh ?? stored;
     return () => {
-      if (page === SIGN_UP_STEP.PROFILE) navigate("EditProfile", { fromTutorial: true });
       // The staff can be faster than the worker.
-      else if (user?.worker?.approved) navigate("Experiment", { fromSignUp: true });
+      if (user?.worker?.approved) navigate("Experiment", { fromSignUp: true });
       else if (isShortTrack) goToCorvaneSignUp(user, { fromScene: "Tutorial" }, checkPhone);
       else navigate("SignUp", { fromTutorial: true });
     };
   };
+
+const findMe = (): Thunk<Promise<User | undefined>> => async (dispatch) => {
+  const user = await dispatch(fetchMe());
+  if (user) dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
+  return user;
+};
 
 async function restoreAnswers(dispatch: Dispatch) {
   const profile = await getStored<SignUpProfile>("profile");

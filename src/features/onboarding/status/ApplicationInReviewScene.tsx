@@ -32,7 +32,7 @@ export function ApplicationInReviewScene() {
         addReference={addReference}
       />
       <ReferencesSection
-        references={application.references}
+        application={application}
         addReference={addReference}
         editReference={({ id }) => navigate("AddReferences", { referenceId: id, fromReview: true })}
         onReminded={({ id }) => gigOnboardingAnalytics.smsToReferenceSent(id)}

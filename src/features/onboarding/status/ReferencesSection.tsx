@@ -4,23 +4,30 @@ import type { UserReference } from "#/domain/records/user";
 import { wasReminded } from "#/domain/signUp/applicationStatus";
 import { strings } from "#/strings/tableA";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
+import { activityIndicator } from "#/ui/display/indicators";
+import { TryAgain } from "#/ui/display/TryAgain";
 import { useNow } from "#/ui/hooks/useNow";
 import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetwork";
 import { Tag } from "#/ui/lists/Tag";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
+import type { Application } from "./useApplication";
 import { useReminder } from "./useReminder";
 
 type Props = {
-  references: readonly UserReference[];
+  application: Pick<Application, "references" | "answers">;
   addReference: () => void;
   editReference: (reference: UserReference) => void;
   onReminded?: (reference: UserReference) => void;
 };
 
 /** Who vouches for the worker, and who of them still has to answer. */
-export function ReferencesSection({ references, addReference, editReference, onReminded }: Props) {
+export function ReferencesSection({ application, addReference, editReference, onReminded }: Props) {
+  const { references, answers } = application;
   const now = useNow("minute");
   const { log, remind } = useReminder(onReminded);
+  if (references.length === 0 && (answers.isFirst || answers.error)) {
+    return answers.error ? <TryAgain {...answers} /> : activityIndicator("large");
+  }
   const isAnswered = references.length > 0 && references.every((one) => one.surveyReceived);
   return (
     <View>

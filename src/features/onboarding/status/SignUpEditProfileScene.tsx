@@ -33,7 +33,7 @@ const HIRING_REGION = 1;
 export function SignUpEditProfileScene() {
   const { params } = useScreen("EditProfile");
   const application = useApplication();
-  const { user, jobs, references } = application;
+  const { user, jobs } = application;
   const photo = useProfilePhoto(user?.photoUrl);
   const signOut = useSignOut();
   const leaving = useBusy();
@@ -67,9 +67,11 @@ export function SignUpEditProfileScene() {
         <EditCommonAvatar photo={photo} imageSize={65} />
         <Header1 role="heading">{getFullName(user)}</Header1>
         <ApplicationTag {...application} />
-        <View style={styles.edit}>
-          <EditComponent onPress={() => navigate("EditProfileAccount")} />
-        </View>
+        {user ? (
+          <View style={styles.edit}>
+            <EditComponent onPress={() => navigate("EditProfileAccount")} />
+          </View>
+        ) : null}
       </View>
       <ApplicationNotice application={application} addJob={addJob} addReference={addReference} />
       {isTeased ? (
@@ -85,7 +87,7 @@ export function SignUpEditProfileScene() {
         />
       ) : null}
       <ReferencesSection
-        references={references}
+        application={application}
         addReference={addReference}
         editReference={({ id }) => navigate("AddReference", { referenceId: id })}
       />

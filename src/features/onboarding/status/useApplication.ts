@@ -8,6 +8,7 @@ import { useExperiences } from "#/shared/workHistory/useExperiences";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { useLoad } from "#/ui/hooks/useLoad";
 import { usePolling } from "#/ui/hooks/usePolling";
 
 /** So that what the staff decide shows within ten seconds. */
@@ -25,8 +26,8 @@ export function useApplication() {
   const canEnter = useWorkerState(({ me }) => Boolean(me.approved || me.fthEligibility));
   const allReferences = useWorkerState(({ entities }) => entities.references);
   const [archive, setArchive] = useState<ArchiveReason>({});
-  const [isLoaded, setIsLoaded] = useState(false);
-  const jobs = useExperiences(isLoaded);
+  const answers = useLoad(loadAnswers);
+  const jobs = useExperiences(!answers.isFirst && !answers.error);
 
   async function refreshReason() {
     const reason = await dispatch(WorkerActions.getMeArchiveReason());
@@ -36,18 +37,18 @@ export function useApplication() {
 
   /** Until it has worked, the answers of the sign-up are all that there is. */
   async function loadAnswers() {
-    const results = await Promise.all([
-      dispatch(WorkerActions.getWorkHistory()),
-      dispatch(WorkerActions.getReference()),
-    ]);
-    if (!results.every((result) => isSuccess(result))) return;
-    dispatch(WorkerActions.clearOnBoardingData());
-    setIsLoaded(true);
+    const result = await dispatch(WorkerActions.reloadMe());
+    if (isSuccess(result)) dispatch(WorkerActions.clearOnBoardingData());
+    return result;
   }
 
   usePolling(
     () =>
-      Promise.all([dispatch(WorkerActions.getMe()), refreshReason(), isLoaded || loadAnswers()]),
+      Promise.all([
+        dispatch(WorkerActions.getMe()),
+        refreshReason(),
+        answers.error ? answers.reload() : undefined,
+      ]),
     ASKS_EVERY_MS,
   );
 
@@ -62,7 +63,7 @@ export function useApplication() {
   }, [user, canEnter]);
 
   const references = useMemo(() => Object.values(allReferences).filter(isActive), [allReferences]);
-  return { user, archive, jobs, references, refreshReason };
+  return { user, archive, jobs, references, answers, refreshReason };
 }
 
 export type Application = ReturnType<typeof useApplication>;
