@@ -1,10 +1,11 @@
+import { useIsFocused } from "@react-navigation/native";
 import { Animated, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { useLoop } from "./useLoop";
 
-/** Draws the eye to news: a red dot that sends out a ring. */
-export function RedPulse() {
-  const progress = useLoop(1400);
+/** Draws the eye to news: a red dot that sends out a ring, while somebody can see it. */
+export function RedPulse({ isInSight = true }) {
+  const progress = useLoop(1400, useIsFocused() && isInSight);
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.4, 1] });
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0] });
   return (

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { KeepFocus } from "#/platform/inputs/KeepFocus";
+import { useGrowingList } from "../hooks/useGrowingList";
 
 type Props<Item> = {
   items: readonly Item[];
@@ -12,25 +13,16 @@ type Props<Item> = {
   onLeave: () => void;
 };
 
-/** A long list draws more rows when its end comes near. */
-const ROWS = 10;
+const ROWS_AT_ONCE = 10;
 
 /** What a field proposes while somebody types. Its container needs `proposing` as style. */
 export function ProposalList<Item>({ items, getKey, renderItem, onPick, onLeave }: Props<Item>) {
-  const [shown, setShown] = useState(ROWS);
+  const { rows, scroll } = useGrowingList(items, ROWS_AT_ONCE);
   if (items.length === 0) return null;
   return (
     <KeepFocus onLeave={onLeave} style={styles.list}>
-      <ScrollView
-        keyboardShouldPersistTaps="always"
-        nestedScrollEnabled
-        scrollEventThrottle={100}
-        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
-          const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
-          if (rest < layoutMeasurement.height && shown < items.length) setShown(shown + ROWS);
-        }}
-      >
-        {items.slice(0, shown).map((item) => (
+      <ScrollView {...scroll} keyboardShouldPersistTaps="always" nestedScrollEnabled>
+        {rows.map((item) => (
           <Pressable
             key={getKey(item)}
             accessibilityRole="button"

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { sumUp, weeksOf } from "#/domain/money/earningWeeks";
+import { sumUp } from "#/domain/money/earningWeeks";
 import type { EarningRecord } from "#/domain/records/account";
 import { navigate } from "#/navigation/navigation";
 import { strings } from "#/strings/tableA";
@@ -15,11 +15,16 @@ import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { arrivesBy, gigsCompleted, hoursWorked, writeDay } from "./texts";
 import type { useEarnings } from "./useEarnings";
 
+type Props = Pick<ReturnType<typeof useEarnings>, "weeks" | "load" | "markAsSeen"> & {
+  /** Whether its tab is the selected one. */
+  isInSight: boolean;
+};
+
 /** What the worker has earned, week by week. */
-export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof useEarnings>) {
+export function EarningsView({ weeks, load, markAsSeen, isInSight }: Props) {
   // Half of the pay must not pass for all of it.
   if (load.isFirst) return activityIndicator("large");
-  if (records.length === 0 && !load.error) {
+  if (weeks.length === 0 && !load.error) {
     return (
       <EmptyState
         header={strings.you_have_no_earnings}
@@ -31,10 +36,11 @@ export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof us
   return (
     <>
       {load.error ? <TryAgain {...load} /> : null}
-      {weeksOf(records).map((week) => (
+      {weeks.map((week) => (
         <EarningCell
           key={week[0]?.balanceSummaryCreated ?? ""}
           records={week}
+          isInSight={isInSight}
           onPress={() => {
             navigate("EarningDetail", { records: week });
             markAsSeen();
@@ -49,7 +55,9 @@ export function EarningsView({ records, load, markAsSeen }: ReturnType<typeof us
   );
 }
 
-function EarningCell({ records, onPress }: { records: EarningRecord[]; onPress: () => void }) {
+type CellProps = { records: EarningRecord[]; isInSight: boolean; onPress: () => void };
+
+function EarningCell({ records, isInSight, onPress }: CellProps) {
   const { gigs, hours, earnings, isPending } = sumUp(records);
   const [gigFigure, gigVerb] = gigsCompleted(gigs);
   const rounded = Math.round(hours);
@@ -59,7 +67,7 @@ function EarningCell({ records, onPress }: { records: EarningRecord[]; onPress: 
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
       {records.some(({ isUnseen }) => isUnseen) ? (
         <View style={styles.news}>
-          <RedPulse />
+          <RedPulse isInSight={isInSight} />
         </View>
       ) : null}
       <View style={styles.texts}>

@@ -1,15 +1,19 @@
 import { useEffect, useMemo, useState } from "react";
 import { generateEarningsRecords } from "#/domain/money/earnings";
+import { weeksOf } from "#/domain/money/earningWeeks";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { storage } from "#/platform/storage/storage";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
+import { useGrowingList } from "#/ui/hooks/useGrowingList";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { useRenewal } from "#/ui/hooks/useRenewal";
 
 const SEEN = "seenEarningRecordShiftIds";
+
+const WEEKS_AT_ONCE = 15;
 
 type Seen = (number | null)[];
 
@@ -45,9 +49,14 @@ export function useEarnings() {
     () => generateEarningsRecords(earnings, seen, pending),
     [earnings, seen, pending],
   );
+  const { rows: weeks, scroll } = useGrowingList(
+    useMemo(() => weeksOf(records), [records]),
+    WEEKS_AT_ONCE,
+  );
   return {
     load,
-    records,
+    weeks,
+    scroll,
     hasNews: isKnown && seen !== null && records.length > seen.length,
     /** Before the earnings are there, this would make all of them new again. */
     markAsSeen() {

@@ -75,6 +75,7 @@ export function ProProfileScene() {
     if (load.isFirst || !me) return activityIndicator("large");
     return (
       <ScrollView
+        {...(index === 1 && earnings.scroll)}
         refreshControl={refreshControl(() =>
           Promise.all([load, earnings.load, worked.load].map(({ reload }) => reload())),
         )}
@@ -92,7 +93,7 @@ export function ProProfileScene() {
             key === "first" ? (
               <ExperienceView me={me} worked={worked} />
             ) : (
-              <EarningsView {...earnings} />
+              <EarningsView {...earnings} isInSight={index === 1} />
             )
           }
         />
