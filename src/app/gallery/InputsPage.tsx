@@ -87,7 +87,7 @@ export function InputsPage() {
         isValid={(text) => text.length === 2}
         warningText="Two letters, please."
       />
-      <EmailField {...field("WORK EMAIL")} />
+      <EmailField {...field("E-MAIL")} />
       <PhoneField {...field("CELL PHONE")} />
       <FloatingLabelTextInput {...field("NO HEADER")} header={0} />
       <FloatingLabelTextInput {...field("NO LABEL")} showFloatingLabel={false} textAlign="center" />
