@@ -1,9 +1,10 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type ComponentType, type ContextType, useState } from "react";
+import { type ComponentType, type ContextType, useEffect, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ModalStyle } from "#/domain/constants/sizes";
 import { Configuration } from "#/platform/build/configuration";
+import { takeBackKey } from "#/platform/device/backKey";
 import { getQuery } from "#/platform/links/query";
 import { AppRoot } from "../AppRoot";
 import { pages } from "./pages";
@@ -17,6 +18,14 @@ const screen = {
 /** The kit, each widget in each of its states. `?page=Buttons` opens one page. */
 export function Gallery() {
   const [open, setOpen] = useState<string | null>(() => getQuery("page"));
+  useEffect(
+    () =>
+      takeBackKey(() => {
+        setOpen(null);
+        return true;
+      }),
+    [],
+  );
   const Page: ComponentType | undefined = open ? pages[open]?.() : undefined;
   return (
     <AppRoot appName={Configuration.app}>
