@@ -5,11 +5,12 @@ import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
 import { navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
 import { useExperiences } from "#/shared/workHistory/useExperiences";
-import { isSuccess } from "#/state/api/call";
+import { allOf, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { usePolling } from "#/ui/hooks/usePolling";
+import { useFindTypes } from "../useFindTypes";
 
 /** So that what the staff decide shows within ten seconds. */
 const ASKS_EVERY_MS = 8_000;
@@ -26,6 +27,7 @@ export function useApplication() {
   const canEnter = useWorkerState(({ me }) => Boolean(me.approved || me.fthEligibility));
   const allReferences = useWorkerState(({ entities }) => entities.references);
   const [archive, setArchive] = useState<ArchiveReason>({});
+  const findTypes = useFindTypes();
   const answers = useLoad(loadAnswers);
   const jobs = useExperiences(!answers.isFirst && !answers.error);
 
@@ -37,7 +39,8 @@ export function useApplication() {
 
   /** Until it has worked, the answers of the sign-up are all that there is. */
   async function loadAnswers() {
-    const result = await dispatch(WorkerActions.reloadMe());
+    // Without the names of the titles the jobs would be laid out as if they had none.
+    const result = allOf(await Promise.all([findTypes(), dispatch(WorkerActions.reloadMe())]));
     if (isSuccess(result)) dispatch(WorkerActions.clearOnBoardingData());
     return result;
   }
