@@ -76,6 +76,26 @@ test("who leaves while a gig is being accepted hears that they have it", async (
   await expect(dialog(page)).toContainText("You've accepted this gig!");
 });
 
+test("whoever was cut off while accepting a gig hears later that they have it", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(plain.id);
+  await expect(button(page, "ACCEPT GIG")).toBeVisible();
+  await page.route(/\/api\//, async (route) => {
+    if (route.request().url().includes("/accept")) await route.fetch();
+    await route.abort();
+  });
+  await button(page, "ACCEPT GIG").click();
+  await expect(dialog(page)).toContainText("We don't know yet whether you have this gig");
+  await press(dialog(page), "OK");
+  await page.getByRole("tab", { name: "INBOX" }).click();
+  await page.unroute(/\/api\//);
+  await sandbox.leaveAndReturn("worker");
+  await expect(dialog(page)).toContainText("You've accepted this gig!");
+});
+
 test("what is special about a gig is said before it is accepted", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(soon.id);

@@ -100,6 +100,8 @@ test("upcoming gigs that could not be loaded are no empty list, and one that the
   expect((await ask(`organizations/301/shifts/${id}/cancel`, "PUT", {})).status).toBe(200);
   await sandbox.leaveAndReturn("worker");
   await expect(cancel).toHaveCount(4);
+  await sandbox.openGig(id);
+  await expect(page.getByText("You aren't expected there any more")).toBeVisible();
 });
 
 test("a gig of several days goes from the offers to the upcoming gigs, day by day", async ({

@@ -739,6 +739,11 @@ export const english = {
   clock_in_title: "If you arrived earlier, please confirm your gig start time",
   you_will_not_be_paid:
     "You won't be paid until the scheduled start time, are you sure you want to start?",
+  gig_was_canceled: "This gig was canceled. You aren't expected there any more.",
+  gig_in_doubt:
+    "We don't know yet whether you have this gig. You'll hear from us as soon as you're back online.",
+  you_dont_have_this_gig: "You don't have this gig.",
+  you_still_have_this_gig: "You still have this gig. It wasn't canceled.",
   end_before_start: "Please choose a time that isn't before you started.",
   invalid_clock_in_out_time: "Please choose a time that isn't in the future.",
   almost_there: "Almost There",

@@ -738,6 +738,11 @@ export const spanish = {
   clock_in_title: "Si llegaste antes, confirma la hora en que empezó tu chamba",
   you_will_not_be_paid:
     "No se te pagará hasta la hora de inicio programada. ¿Seguro que quieres empezar?",
+  gig_was_canceled: "Esta chamba fue cancelada. Ya no te esperan ahí.",
+  gig_in_doubt:
+    "Todavía no sabemos si tienes esta chamba. Te avisaremos en cuanto vuelvas a tener conexión.",
+  you_dont_have_this_gig: "No tienes esta chamba.",
+  you_still_have_this_gig: "Todavía tienes esta chamba. No se canceló.",
   end_before_start: "Elige una hora que no sea antes de que empezaras.",
   invalid_clock_in_out_time: "Elige una hora que no esté en el futuro.",
   almost_there: "Ya Casi Llegas",

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
+import { useDoubtfulGigs } from "#/features/gigs/deeds/useDoubtfulGigs";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { storage } from "#/platform/storage/storage";
 import { useLinks } from "#/shared/session/useLinks";
@@ -39,6 +40,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   useChat();
   useBadge();
   usePosition();
+  useDoubtfulGigs();
   useRequests(pushedShift.open, isWelcomed);
 
   usePolling(

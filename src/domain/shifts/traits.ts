@@ -10,6 +10,9 @@ export const isGigExclusiveForFavorites = (shift: Pick<Shift, "shiftExclusivityT
 export const isGigExclusiveForFavoritesAndPastPros = (shift: Pick<Shift, "shiftExclusivityType">) =>
   shift.shiftExclusivityType === SHIFT_EXCLUSIVITY_TYPE.MY_FAVORITES_AND_PAST_PROS_ONLY;
 
+/** By the business. Until then only the Pro may have given it back, and it is open again. */
+export const isCanceled = ({ status }: Pick<Shift, "status">) => status === "CANCELED";
+
 export const getShiftsInMultiDaySet = (shift: Pick<Shift, "shiftSet">) => shift.shiftSet ?? [];
 
 export const isGigMultiday = (shift: Pick<Shift, "inMultidaySet" | "shiftSet">) =>

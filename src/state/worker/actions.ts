@@ -7,6 +7,7 @@ import { RoleActions } from "./account/roles";
 import { SignInActions } from "./account/signIn";
 import { SkillActions } from "./account/skills";
 import { WorkplaceActions } from "./account/workplaces";
+import { DoubtActions } from "./gigs/doubts";
 import { GigActions } from "./gigs/gigs";
 import { OfferActions } from "./gigs/offers";
 import { ShiftDayActions } from "./gigs/shiftDay";
@@ -30,6 +31,7 @@ export const WorkerActions = {
   ...GigActions,
   ...OfferActions,
   ...ShiftDayActions,
+  ...DoubtActions,
   ...HiringActions,
   ...PlaceActions,
   ...NavigationActions,

@@ -9,6 +9,7 @@ import { defaultPaymentMethod, paymentRecordsPending } from "./account/earnings"
 import { me, signedOut } from "./account/me";
 import { approvedRolesEquipment } from "./account/roles";
 import { defaultEntitiesState, entities, keptTypes } from "./entities";
+import { doubtfulGigs } from "./gigs/doubts";
 import { activeGigLocationContacts, gigs } from "./gigs/gigs";
 import { offers } from "./gigs/offers";
 import { hiring } from "./hiring";
@@ -29,6 +30,7 @@ const slices = combineReducers({
   gigs,
   offers,
   activeGigLocationContacts,
+  doubtfulGigs,
   hiring,
 
   // The worker's account.

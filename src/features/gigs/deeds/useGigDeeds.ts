@@ -1,15 +1,19 @@
+import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
-import { getShiftsInMultiDaySet } from "#/domain/shifts/traits";
+import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
 import { getPosition } from "#/platform/location/getPosition";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { carryOut } from "#/state/carryOut";
 import { useAppDispatch, useIsImpersonation, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { carryOutFor } from "#/state/worker/gigs/doubts";
 import { gigIs } from "#/state/worker/gigs/gigIs";
 import { uploadLocation } from "#/state/worker/locationService";
+import type { WorkerAppState } from "#/state/worker/reducer";
+import { strings } from "#/strings/tableA";
 import { type Deed, useUnderWay } from "./useUnderWay";
 
 /** Who on site confirms the end of a gig. `userId` is null for a typed name. */
@@ -24,6 +28,7 @@ const SEARCH_MS = { again: 3000, first: 10_000 };
  */
 export function useGigDeeds(gig: Shift) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
   const userId = useWorkerState(({ me }) => me.id);
   const current = useWorkerState(({ places }) => places.coordinates.current);
   const isImpersonation = useIsImpersonation();
@@ -37,7 +42,13 @@ export function useGigDeeds(gig: Shift) {
     refresh?: () => ApiAction,
   ) =>
     once(deed, async () => {
-      const outcome = await dispatch(carryOut(await prepare(), gigIs(gig.id, hasHappened)));
+      const request = await prepare();
+      const isDone = gigIs(gig.id, hasHappened);
+      const outcome = await dispatch(
+        deed === "accept" || deed === "unaccept"
+          ? carryOutFor(gig.id, deed, request, isDone)
+          : carryOut(request, isDone),
+      );
       if (isSuccess(outcome) && refresh) await dispatch(refresh());
       return outcome;
     });
@@ -104,13 +115,17 @@ export function useGigDeeds(gig: Shift) {
     unaccept: async (reason?: number, notes?: string) => {
       const { acceptedShiftOfferId: offerId } = gig;
       if (!offerId) return null;
-      const request = () => WorkerActions.unacceptOffer(offerId, reason, notes);
-      return run(
+      const outcome = await run(
         "unaccept",
-        request,
+        () => WorkerActions.unacceptOffer(offerId, reason, notes),
         (fresh) => !isOurs(fresh),
         () => WorkerActions.getGig(gig.id),
       );
+      // The refusal alone would sound as if the worker had to come.
+      const isGone = isCanceled(getState().entities.gigs[gig.id] ?? gig);
+      return outcome && !isSuccess(outcome) && isGone
+        ? { ...outcome, error: strings.gig_was_canceled }
+        : outcome;
     },
 
     confirm: async () => {

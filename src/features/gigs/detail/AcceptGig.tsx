@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { useStore } from "react-redux";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
@@ -11,15 +10,14 @@ import { isSuccess } from "#/state/api/call";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
 import type { Busy } from "#/ui/hooks/useBusy";
 import { useGigDeeds } from "../deeds/useGigDeeds";
-import { GigOrDays } from "../modals/GigOrDays";
 import { asksBeforeAccepting, GigStartsModal } from "../modals/GigStartsModal";
 import { RequiredEquipmentsModal } from "../modals/RequiredEquipmentsModal";
 import type { GigNews } from "../modals/suggested/SuggestedGigsModal";
 import { type SuggestedGig, useMoreGigs } from "../modals/suggested/useMoreGigs";
+import { tellOfGig } from "../modals/tellOfGig";
 import type { GigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
 import type { useRequiredTools } from "./useRequiredTools";
@@ -94,16 +92,8 @@ export function AcceptGig({
     const { gig_not_confirmed_body_2: before, gig_not_confirmed_body_3: between } = strings;
     const place = `${location?.name ?? ""}${strings.gig_not_confirmed_body_4}`;
     if (!accepted) return notifyFailure(`${before(1)}${roleName}${between(1)}${place}`);
-    openNext({
-      title: strings.confirmed,
-      subTitle: strings.you_have_accepted_this_gig,
-      customTextBody: (
-        <View style={{ alignSelf: "stretch", marginTop: 20 }}>
-          <GigOrDays {...{ gig, days: days.length, location, roleName }} />
-        </View>
-      ),
-      negativeText: strings.ok,
-    });
+    const text = strings.you_have_accepted_this_gig;
+    tellOfGig({ title: strings.confirmed, text, gig, days: days.length, location, roleName });
   }
 
   return (

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { isCanceled } from "#/domain/shifts/traits";
 import { useScreen } from "#/navigation/useScreen";
 import { strings } from "#/strings/tableA";
 import { EmptyState } from "#/ui/display/EmptyState";
@@ -21,7 +22,8 @@ export function GigDetailsScene() {
   const { params, goBack } = useScreen("GigDetail");
   const { earnings, isCompleted, isReadOnly } = params;
   const { gig, offer, location, roleName, isOurs, load } = useGig();
-  const isKnown = gig !== undefined && (isOurs || offer !== undefined);
+  const isOff = gig !== undefined && isCanceled(gig);
+  const isKnown = gig !== undefined && !isOff && (isOurs || offer !== undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit.
   useEffect(() => {
@@ -35,9 +37,13 @@ export function GigDetailsScene() {
     return (
       <View style={styles.scene}>
         <GigNavigationBar gig={gig} location={location} roleName={roleName} />
-        {load.isFirst ? activityIndicator("large") : null}
-        {load.error ? <TryAgain {...load} /> : null}
-        {load.isFirst || load.error ? null : (
+        {isOff ? (
+          <EmptyState header={strings.gig_is_not_open} subtext={strings.gig_was_canceled} />
+        ) : load.isFirst ? (
+          activityIndicator("large")
+        ) : load.error ? (
+          <TryAgain {...load} />
+        ) : (
           <EmptyState header={strings.gig_is_not_open} subtext={strings.why_gig_is_not_open} />
         )}
       </View>

@@ -6,6 +6,7 @@ import { canUnaccept } from "#/domain/shifts/actions";
 import { isToday, isTomorrow } from "#/domain/shifts/days";
 import { getDaysOrHours } from "#/domain/shifts/status";
 import { getDayAndTimes } from "#/domain/shifts/texts";
+import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
@@ -21,6 +22,7 @@ type Props = { gig?: Shift; location?: Location; roleName?: string };
 /** Which gig it is, and how far away. */
 export function GigNavigationBar({ gig, location, roleName }: Props) {
   const { goBack } = useScreen("GigDetail");
+  const isOn = gig !== undefined && !isCanceled(gig);
   return (
     <>
       <DetailNavigationBar
@@ -28,9 +30,9 @@ export function GigNavigationBar({ gig, location, roleName }: Props) {
         subtitle={gig && getDayAndTimes(gig, location)}
         onBack={goBack}
       >
-        {gig ? <StartTag gig={gig} location={location} /> : null}
+        {isOn ? <StartTag gig={gig} location={location} /> : null}
       </DetailNavigationBar>
-      {gig ? <GigAcceptedToastView gig={gig} /> : null}
+      {isOn ? <GigAcceptedToastView gig={gig} /> : null}
     </>
   );
 }

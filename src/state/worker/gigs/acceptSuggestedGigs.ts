@@ -1,7 +1,7 @@
 import { isAccepted } from "#/domain/shifts/actions";
 import { isSuccess } from "../../api/call";
-import { carryOut } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
+import { carryOutFor } from "./doubts";
 import { gigIs } from "./gigIs";
 import { GigActions } from "./gigs";
 import { OfferActions } from "./offers";
@@ -27,11 +27,9 @@ export const acceptSuggestedGigs =
     const answers = await Promise.all(
       chosen.map(async (offer) => {
         const request = OfferActions.acceptOffer(offer.id);
-        const isOurs = carryOut(
-          request,
-          gigIs(offer.shiftId, (gig) => isAccepted(gig, userId)),
-        );
-        return { offer, answer: await dispatch(isOurs) };
+        const isOurs = gigIs(offer.shiftId, (gig) => isAccepted(gig, userId));
+        const answer = await dispatch(carryOutFor(offer.shiftId, "accept", request, isOurs));
+        return { offer, answer };
       }),
     );
     // The answers don't bring the gigs, and they belong to the upcoming ones from now on.

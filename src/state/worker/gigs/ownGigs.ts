@@ -1,6 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { isAccepted } from "#/domain/shifts/actions";
 import { isBelongToCurrentTab } from "#/domain/shifts/lists";
+import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import type { WorkerAppState } from "../reducer";
 
@@ -14,7 +15,7 @@ export const ownGigs = createSelector(
   (ids, gigs, userId) =>
     ids
       .flatMap((id) => gigs[id] ?? [])
-      .filter((gig) => gig.status !== "CANCELED" && isAccepted(gig, userId))
+      .filter((gig) => !isCanceled(gig) && isAccepted(gig, userId))
       .sort((one, other) => at(one.startsAt) - at(other.startsAt)),
 );
 
