@@ -21,6 +21,7 @@ import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { useFields } from "#/ui/inputs/useFields";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -127,20 +128,8 @@ export function OnsiteContactScene() {
       <PresentedNavigationBar title={title} showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <View style={{ flexDirection: "row" }}>
-          <FloatingLabelTextInput
-            {...field("firstName")}
-            small
-            placeholder="FIRST NAME"
-            autoCapitalize="words"
-            autoCorrect={false}
-          />
-          <FloatingLabelTextInput
-            {...field("lastName")}
-            small
-            placeholder="LAST NAME"
-            autoCapitalize="words"
-            autoCorrect={false}
-          />
+          <NameField {...field("firstName")} small placeholder="FIRST NAME" />
+          <NameField {...field("lastName")} small placeholder="LAST NAME" />
         </View>
         <PhoneField
           {...field("phone")}

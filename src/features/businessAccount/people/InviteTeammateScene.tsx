@@ -17,6 +17,7 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { useFields } from "#/ui/inputs/useFields";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -95,20 +96,8 @@ export function InviteTeammateScene() {
       <PresentedNavigationBar title="ADD TEAMMATE" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <View style={{ flexDirection: "row" }}>
-          <FloatingLabelTextInput
-            {...field("firstName")}
-            small
-            placeholder="FIRST NAME"
-            autoCapitalize="words"
-            autoCorrect={false}
-          />
-          <FloatingLabelTextInput
-            {...field("lastName")}
-            small
-            placeholder="LAST NAME"
-            autoCapitalize="words"
-            autoCorrect={false}
-          />
+          <NameField {...field("firstName")} small placeholder="FIRST NAME" />
+          <NameField {...field("lastName")} small placeholder="LAST NAME" />
         </View>
         <CheckedField
           {...field("email")}

@@ -2,7 +2,7 @@ import { type RefObject, useRef } from "react";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { MailingAddressFields } from "#/shared/places/address/MailingAddressFields";
 import { strings } from "#/strings/tableA";
-import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { BirthdayField } from "./BirthdayField";
 import type { PersonChanges, PersonForm } from "./usePersonForm";
@@ -23,23 +23,19 @@ export function PersonFields({ form, onChange, isPro, scroll }: Props) {
   const street = useRef<{ focus: () => void }>(null);
   return (
     <>
-      <FloatingLabelTextInput
+      <NameField
         placeholder={strings.first_name}
-        autoCapitalize="words"
         autoComplete="given-name"
-        autoCorrect={false}
         returnKeyType="next"
         submitBehavior="submit"
         value={form.firstName}
         onChangeText={(text) => onChange({ firstName: text })}
         onSubmitEditing={() => lastName.current?.focus()}
       />
-      <FloatingLabelTextInput
+      <NameField
         ref={lastName}
         placeholder={strings.last_name}
-        autoCapitalize="words"
         autoComplete="family-name"
-        autoCorrect={false}
         returnKeyType={isPro ? "next" : "done"}
         submitBehavior={isPro ? "submit" : "blurAndSubmit"}
         value={form.lastName}

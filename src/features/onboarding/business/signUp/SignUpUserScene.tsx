@@ -14,6 +14,7 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
@@ -136,20 +137,18 @@ export function SignUpUserScene() {
           }}
         />
         <View style={{ flexDirection: "row" }}>
-          <FloatingLabelTextInput
+          <NameField
             ref={fields.firstName}
             placeholder="FIRST NAME"
             autoComplete="given-name"
-            autoCapitalize="words"
             value={firstName}
             onChangeText={set("firstName")}
             {...leadsTo("lastName")}
           />
-          <FloatingLabelTextInput
+          <NameField
             ref={fields.lastName}
             placeholder="LAST NAME"
             autoComplete="family-name"
-            autoCapitalize="words"
             value={lastName}
             onChangeText={set("lastName")}
             {...leadsTo("phone")}

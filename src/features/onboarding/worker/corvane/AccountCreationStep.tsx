@@ -19,7 +19,7 @@ import { openNext } from "#/ui/dialogs/dialogs";
 import { PageTitle } from "#/ui/display/PageTitle";
 import { useAct } from "#/ui/hooks/useAct";
 import { EmailField } from "#/ui/inputs/EmailField";
-import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../../PageLink";
@@ -144,23 +144,19 @@ export function AccountCreationStep() {
         title={stringsB.create_account_title}
         subtitle={stringsB.create_account_subtitle}
       />
-      <FloatingLabelTextInput
+      <NameField
         placeholder={stringsB.first_name}
         autoFocus={!wasSignedIn && !isSocial}
-        autoCapitalize="words"
         autoComplete="given-name"
-        autoCorrect={false}
         value={firstName}
         onChangeText={set("firstName")}
         onFocus={report.startedEditingAccountCreationFirstName}
         {...leadsTo("lastName")}
       />
-      <FloatingLabelTextInput
+      <NameField
         ref={fields.lastName}
         placeholder={stringsB.last_name}
-        autoCapitalize="words"
         autoComplete="family-name"
-        autoCorrect={false}
         value={lastName}
         onChangeText={set("lastName")}
         onFocus={report.startedEditingAccountCreationLastName}
