@@ -8,7 +8,7 @@ test("a field keeps the focus while it fills, grows, says when it is left and le
   sandbox: { origin },
 }) => {
   await page.goto(`${origin}/worker/gallery?page=Inputs`);
-  const field = page.getByPlaceholder("EMAIL");
+  const field = page.getByPlaceholder("EMAIL", { exact: true });
   await field.click();
   await page.keyboard.type("ana@example.com");
   await expect(field).toHaveValue("ana@example.com");
