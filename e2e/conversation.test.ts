@@ -22,9 +22,9 @@ const write = (sandbox: Sandbox, text: string) =>
 const cutOff = (sandbox: Sandbox, isCutOff: boolean) =>
   sandbox.tell("chats/cut-off", { email: "ana@example.com", isCutOff });
 
-const tapPush = (sandbox: Sandbox) =>
+const tapPush = (sandbox: Sandbox, sid = SID) =>
   sandbox.happen("worker", "tap", {
-    data: { twi_message_type: "twilio.conversations.new_message", channel_sid: SID },
+    data: { twi_message_type: "twilio.conversations.new_message", channel_sid: sid },
   });
 
 async function send(page: Page, text: string) {
@@ -112,6 +112,12 @@ test("every way into a chat leads to the same conversation", async ({ page, sand
   await isThere();
 
   await tapPush(sandbox);
+  await isThere();
+
+  // One for whoever was signed in on this phone before.
+  await tapPush(sandbox, "CHtheirs");
+  await expect(dialog(page)).toContainText("This conversation isn't there.");
+  await press(dialog(page), "OK");
   await isThere();
 });
 

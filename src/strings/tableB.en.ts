@@ -564,6 +564,7 @@ export const english = {
 
   // Reporting abuse
   report: "REPORT",
+  no_such_conversation: "This conversation isn't there.",
   message_abuse_report_title: "Let us know why you're reporting this conversation",
   message_abuse_report_subtitle: "We won't notify the sender",
   message_abuse_report_title_custom_input:

@@ -801,6 +801,7 @@ export const spanish = {
   matched_with_returning: english.matched_with_returning,
   matched_with_favorite: english.matched_with_favorite,
   pro_unaccepted_shift_status: english.pro_unaccepted_shift_status,
+  no_such_conversation: "Esta conversación no existe.",
   message_abuse_report_title: english.message_abuse_report_title,
   message_abuse_report_subtitle: english.message_abuse_report_subtitle,
   message_abuse_report_title_custom_input: english.message_abuse_report_title_custom_input,

@@ -3,9 +3,9 @@ import { onAppState } from "#/platform/device/appState";
 import { device } from "#/platform/device/device";
 import { tell } from "#/platform/services/tell";
 import { nothingToAsk } from "#/state/api/call";
-import { noAnswer } from "#/state/api/exchange";
 import { useAppDispatch, useIsImpersonation, useSharedState } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";
+import { unreachable } from "#/state/social/chat/conversation";
 import { startChat } from "#/state/social/chat/startChat";
 import { useAsk } from "#/ui/hooks/useAsk";
 
@@ -24,8 +24,7 @@ export function useChat() {
   const ownUserId = isImpersonation ? null : userId;
 
   async function connect() {
-    const isConnected = (await dispatch(startChat())) !== null;
-    return isConnected ? nothingToAsk : { type: "", ...noAnswer() };
+    return (await dispatch(startChat())) ? nothingToAsk : unreachable();
   }
   useAsk(ownUserId ? [connect] : [], ownUserId ?? 0);
   useEffect(() => {

@@ -23,12 +23,16 @@ export const loadInbox = (): ChatThunk<Promise<ApiResult>> => async (dispatch, g
   return result;
 };
 
-/** One that was just created can reach the client a moment late. */
+/**
+ * One that was just created can reach the client a moment late. Null if the user has no such conversation,
+ * and undefined if the chat can't be reached.
+ */
 export const findChannel =
-  (sid: string): ChatThunk<Promise<ChatChannel | null>> =>
+  (sid: string): ChatThunk<Promise<ChatChannel | null | undefined>> =>
   async (dispatch, getState) => {
     const client = await dispatch(getChatClient());
-    for (let tries = 0; client && tries < 10; tries++) {
+    if (!client) return undefined;
+    for (let tries = 0; tries < 10; tries++) {
       if (tries > 0) await pause();
       if (!getState().chat.twilioRawChannels[sid]) await dispatch(findChannels(client));
       const channel = getState().chat.twilioRawChannels[sid];

@@ -1,10 +1,11 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getReceiverId } from "#/domain/chat/channels";
 import { useScreen } from "#/navigation/useScreen";
-import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { type ApiFailureAction, type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { findChannel, readConversation, unreachable } from "#/state/social/chat/conversation";
+import { strings } from "#/strings/tableB";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { useLoad } from "#/ui/hooks/useLoad";
@@ -20,18 +21,21 @@ export function useConversation() {
   const partnerId = String(params.receiverUserId ?? params.channel?.receiverId ?? "");
 
   const load = useLoad(async (): Promise<ApiResult> => {
+    function refuse(answer: ApiFailureAction) {
+      const close = { negativeText: "OK", onPressNegative: goBack };
+      if (answer.errorCode >= 400) dialog.show({ title: answer.error, ...close });
+      return answer;
+    }
     let found = sid;
     if (!found) {
       const answer = await dispatch(ChatActions.getChannelSid(partnerId));
-      if (!isSuccess(answer)) {
-        const close = { negativeText: "OK", onPressNegative: goBack };
-        if (answer.errorCode >= 400) dialog.show({ title: answer.error, ...close });
-        return answer;
-      }
+      if (!isSuccess(answer)) return refuse(answer);
       found = answer.response.channelSid ?? "";
     }
     const channel = await dispatch(findChannel(found));
-    if (!channel) return unreachable();
+    if (channel === undefined) return unreachable();
+    // A notification can be one for somebody who was signed in on this phone before.
+    if (!channel) return refuse({ type: "", errorCode: 404, error: strings.no_such_conversation });
     const receiverId = getReceiverId(channel, myId);
     // So the next way into this chat leads here, whatever it knows of it.
     if (isOpen.current) setParams({ channelSid: found, receiverUserId: receiverId });
