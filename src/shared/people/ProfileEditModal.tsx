@@ -1,9 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
-import { hideKeyboard } from "#/platform/inputs/keyboard";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
@@ -13,6 +11,8 @@ import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
+import { useFields } from "#/ui/inputs/useFields";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
 import { Sheet } from "#/ui/modals/Sheet";
@@ -25,7 +25,7 @@ type Props = { visible: boolean; onRequestClose: () => void };
 export const ProfileEditModal = ({ visible, onRequestClose }: Props) =>
   visible ? <Form onRequestClose={onRequestClose} /> : null;
 
-const field = { ...compactField, autoCorrect: false };
+const order = ["firstName", "lastName", "title"] as const;
 
 function Form({ onRequestClose }: Omit<Props, "visible">) {
   const dispatch = useAppDispatch();
@@ -33,10 +33,9 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
   const photo = useProfilePhoto(me.photoUrl);
   const stored = { firstName: me.firstName, lastName: me.lastName, title: me.title ?? "" };
   const [form, setForm] = useState({ ...stored, title: stored.title || "Team Member" });
-  const set = (name: keyof typeof form) => (text: string) =>
-    setForm((last) => ({ ...last, [name]: text }));
-  const lastName = useRef<TextInput>(null);
-  const title = useRef<TextInput>(null);
+  const { field } = useFields(order, form, (changes) =>
+    setForm((last) => ({ ...last, ...changes })),
+  );
 
   const save = useAct(
     async () => {
@@ -78,39 +77,26 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
       <SectionHeader title="Edit Profile" />
       <View style={styles.row}>
         <EditCommonAvatar photo={photo} imageSize={72} />
-        <View style={{ flex: 1 }}>
-          <FloatingLabelTextInput
-            {...field}
-            placeholder={strings.first_name}
-            value={form.firstName}
-            onChangeText={set("firstName")}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => lastName.current?.focus()}
-          />
-          <FloatingLabelTextInput
-            {...field}
-            ref={lastName}
-            placeholder={strings.last_name}
-            value={form.lastName}
-            onChangeText={set("lastName")}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => title.current?.focus()}
-          />
+        <View style={styles.names}>
+          <NameField {...compactField} {...field("firstName")} placeholder={strings.first_name} />
+          <NameField {...compactField} {...field("lastName")} placeholder={strings.last_name} />
         </View>
       </View>
-      <FloatingLabelTextInput
-        {...field}
-        ref={title}
-        placeholder="TITLE"
-        value={form.title}
-        onChangeText={set("title")}
-        returnKeyType="done"
-        onSubmitEditing={hideKeyboard}
-      />
+      <View style={styles.title}>
+        <FloatingLabelTextInput
+          {...compactField}
+          {...field("title")}
+          placeholder="TITLE"
+          autoCorrect={false}
+        />
+      </View>
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" } });
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  // A field has margins of its own, and the sheet has some already.
+  names: { flex: 1, marginRight: -20 },
+  title: { marginHorizontal: -20 },
+});
