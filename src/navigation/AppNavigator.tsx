@@ -8,7 +8,7 @@ import {
 } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { colors } from "#/domain/constants/colors";
-import { takeBackKey } from "#/platform/device/backKey";
+import { hearBackKeyFirst, onBackKey } from "#/platform/device/backKey";
 import { drawAtOnce } from "#/platform/views/drawAtOnce";
 import { setPageTitle } from "#/platform/views/pageTitle";
 import { drawingOf } from "./drawing";
@@ -34,10 +34,10 @@ const theme = {
 export function AppNavigator({ tree, onRouteChange }: Props) {
   const [first, setFirst] = useState<State>();
   setTree(tree, first ? undefined : (state) => drawAtOnce(() => setFirst(state)));
-  // The navigation library listens too, from when the navigators mount, and would leave a screen that has
-  // its own use of the key: the phone asks first who came last.
+  useEffect(() => onBackKey(goBack), []);
+  // The navigation library listens too, and would leave a screen that has its own use of the key.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with `first` the navigators mount.
-  useEffect(() => takeBackKey(goBack), [first]);
+  useEffect(hearBackKeyFirst, [first]);
   const shown = useRef<string>(tree.initial);
   function tellRoute(state: AnyState | undefined) {
     const name = getActiveRouteName(state) ?? "";

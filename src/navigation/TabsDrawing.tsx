@@ -1,21 +1,26 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { NavigationState, ParamListBase } from "@react-navigation/native";
 import { TAB_BAR_HEIGHT } from "#/domain/constants/sizes";
+import { device } from "#/platform/device/device";
+import { useSharedState } from "#/state/hooks";
 import { BelowScreen } from "./belowScreen";
 import type { Screens, Tabs } from "./tree";
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
 
 export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens }) {
+  // An iPhone's keyboard covers the bar. On Android it would stand between the text and the keys.
+  const isTyping = useSharedState(({ util }) => device.os === "android" && util.keyboardHeight > 0);
+  const isBarShown = (state: NavigationState) => !isTyping && hasBar(node, state);
   return (
     <Navigator
       initialRouteName={node.initial}
       screenOptions={{ headerShown: false }}
-      tabBar={(props) => barOf(node, props)}
+      tabBar={(props) => (isBarShown(props.state) ? barOf(node, props) : null)}
       // Our own `goBack` handles the back key. The library's would swallow a press.
       backBehavior="none"
       screenLayout={({ children, navigation }) => (
-        <BelowScreen.Provider value={hasBar(node, navigation.getState()) ? TAB_BAR_HEIGHT : 0}>
+        <BelowScreen.Provider value={isBarShown(navigation.getState()) ? TAB_BAR_HEIGHT : 0}>
           {children}
         </BelowScreen.Provider>
       )}
@@ -35,7 +40,6 @@ function hasBar({ routes }: Tabs, { routes: tabs, index }: NavigationState) {
 }
 
 function barOf(node: Tabs, { state, navigation }: BottomTabBarProps) {
-  if (!hasBar(node, state)) return null;
   const shown = state.routes[state.index]?.name ?? "";
   const Bar = node.bar();
   function onPress(name: string) {

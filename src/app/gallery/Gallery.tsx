@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ModalStyle } from "#/domain/constants/sizes";
 import { Configuration } from "#/platform/build/configuration";
-import { takeBackKey } from "#/platform/device/backKey";
+import { onBackKey } from "#/platform/device/backKey";
 import { getQuery } from "#/platform/links/query";
 import { AppRoot } from "../AppRoot";
 import { pages } from "./pages";
@@ -20,7 +20,7 @@ export function Gallery() {
   const [open, setOpen] = useState<string | null>(() => getQuery("page"));
   useEffect(
     () =>
-      takeBackKey(() => {
+      onBackKey(() => {
         setOpen(null);
         return true;
       }),

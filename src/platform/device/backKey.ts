@@ -1,6 +1,7 @@
 import { hearBackKey } from "./hearBackKey";
 
 const handlers: (() => boolean)[] = [];
+let stop: (() => void) | undefined;
 
 /**
  * Calls back when the phone's back key is pressed, the latest handler first. A handler that returns
@@ -8,11 +9,14 @@ const handlers: (() => boolean)[] = [];
  */
 export function onBackKey(handler: () => boolean): () => void {
   handlers.push(handler);
+  if (!stop) hearBackKeyFirst();
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1);
   };
 }
 
-/** Begins to listen for them. `otherwise` gets the presses that none of them takes. */
-export const takeBackKey = (otherwise: () => boolean): (() => void) =>
-  hearBackKey(() => handlers.findLast((handler) => handler()) !== undefined || otherwise());
+/** The phone asks first who came last. From now on these handlers come before all others. */
+export function hearBackKeyFirst() {
+  stop?.();
+  stop = hearBackKey(() => handlers.findLast((handler) => handler()) !== undefined);
+}

@@ -12,12 +12,16 @@ const plain = {
   minWidth: 0,
 } as unknown as TextStyle;
 
+const ignore = () => {};
+
 /** A browser's field doesn't say by itself that its editing has ended. */
 export function TextInput({
   ref,
   autoFocus = false,
   onBlur,
   onEndEditing,
+  submitBehavior,
+  onSubmitEditing,
   textAlign,
   style,
   ...rest
@@ -40,6 +44,9 @@ export function TextInput({
       {...rest}
       ref={input}
       style={[plain, { textAlign }, style]}
+      // A browser's field knows the older name only, and without a listener it would begin a new line.
+      blurOnSubmit={submitBehavior && submitBehavior === "blurAndSubmit"}
+      onSubmitEditing={onSubmitEditing ?? (submitBehavior && ignore)}
       onBlur={(event) => {
         onBlur?.(event);
         if (isWithin(event.nativeEvent as unknown as FocusEvent)) return;

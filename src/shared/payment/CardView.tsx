@@ -167,6 +167,7 @@ const styles = StyleSheet.create({
   digits: {
     minWidth: 0,
     minHeight: 44,
+    paddingHorizontal: 0,
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
     fontFamily: "ProximaNova-Regular",

@@ -37,11 +37,15 @@ export function ToolViews({ tools, selected, onPress }: Props) {
   );
 }
 
+/** How many of normal size stand beside each other in a tile. A longer word would break. */
+const FITTING_LETTERS = 14;
+
 type ToolProps = { code?: string; title: string; isSelected: boolean; onPress: () => void };
 
 function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
   // Not every tool has a drawing.
   const Icon = ToolIcons[code];
+  const longestWord = Math.max(...title.split(" ").map(({ length }) => length));
   return (
     <Pressable
       role="checkbox"
@@ -55,7 +59,12 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
       ]}
     >
       {Icon ? <Icon /> : null}
-      <BodyText2 style={{ alignSelf: "stretch", textAlign: "center" }}>{title}</BodyText2>
+      <BodyText2
+        maxFontSizeMultiplier={Math.max(1, FITTING_LETTERS / longestWord)}
+        style={{ alignSelf: "stretch", textAlign: "center" }}
+      >
+        {title}
+      </BodyText2>
       {isSelected ? (
         <View style={styles.check}>
           <SmallGreenCheckIcon />

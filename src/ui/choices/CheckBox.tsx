@@ -57,6 +57,8 @@ export function CheckBox({
         aria-checked={isOn}
         accessibilityLabel={accessibilityLabel}
         disabled={disabled}
+        // The row is the check box then, also for screen readers.
+        aria-hidden={disabled}
         hitSlop={7}
         onPress={press}
         style={({ pressed }) => [styles.box, pressed && { opacity: 0.9 }]}

@@ -195,7 +195,8 @@ const styles = StyleSheet.create({
     color: "rgba(52, 52, 52, 0.6)",
   },
   content: { flexGrow: 1, flexShrink: 1 },
-  input: { flexShrink: 1, paddingVertical: 0 },
+  // Android would leave some room on all sides.
+  input: { flexShrink: 1, padding: 0 },
   value: { fontFamily: "ProximaNova-Regular", fontSize: 26, color: colors.blackTitle },
   placeholder: {
     fontFamily: device.os === "ios" ? "ProximaNova-Semibold" : "ProximaNova-Regular",

@@ -45,7 +45,10 @@ export function RangeSelectItem({
       <View style={styles.slider}>
         <View style={styles.scale}>
           <View style={[styles.bubble, { left: `${(100 * (value - min)) / (max - min)}%` }]}>
-            <Text style={styles.value}>{getText()}</Text>
+            {/* Above the ends of the slider there is room for no more. */}
+            <Text maxFontSizeMultiplier={1.6} style={styles.value}>
+              {getText()}
+            </Text>
           </View>
         </View>
         <Slider

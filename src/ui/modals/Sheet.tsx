@@ -41,6 +41,7 @@ function Content({ name, onRequestClose, action, foot, children }: Props) {
         <FieldScrollView
           style={styles.scroll}
           bounces={false}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
           {children}

@@ -40,7 +40,7 @@ export function WaitlistModal({ offer, onRequestClose }: Props) {
         <Header2 role="heading" style={styles.title}>
           {strings.oops_you_just_missed_it}
         </Header2>
-        <BodyText2 numberOfLines={1}>{strings.another_pro_has_accepted}</BodyText2>
+        <BodyText2>{strings.another_pro_has_accepted}</BodyText2>
         <Offer {...offer} />
         <BodyText1 style={styles.question}>{strings.would_you_like_to_join}</BodyText1>
         <View style={styles.buttons}>

@@ -3,6 +3,7 @@ import type { Role } from "#/domain/records/types";
 import { roleDescription } from "#/domain/roles/roles";
 import { RolePicture } from "#/shared/roles/RolePicture";
 import { KelvoModal } from "#/ui/modals/KelvoModal";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 
 type Props = {
@@ -29,7 +30,7 @@ export const RolesDescriptionModal = ({ visible, roles, onRequestClose, onChange
       >
         <RolePicture role={role.value} />
         <View style={styles.texts}>
-          <BodyText1 bold numberOfLines={1}>
+          <BodyText1 bold numberOfLines={oneLine()}>
             {role.name}
           </BodyText1>
           <BodyText2 dark>{roleDescription(role.value)}</BodyText2>

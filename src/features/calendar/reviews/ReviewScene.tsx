@@ -55,7 +55,7 @@ export function ReviewScene() {
     <View style={styles.page}>
       <PresentedNavigationBar showBack title="Review" onPressLeft={goBack} />
       <FieldScrollView contentContainerStyle={styles.content}>
-        <BodyText1 numberOfLines={1}>Thanks for using Kelvo!</BodyText1>
+        <BodyText1>Thanks for using Kelvo!</BodyText1>
         <BodyText1 dark style={{ textAlign: "center" }}>
           {"Would you like to work with "}
           <BodyText1 bold>{getFullName(user)}</BodyText1>

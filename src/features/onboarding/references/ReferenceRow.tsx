@@ -10,6 +10,7 @@ import { strings as stringsB } from "#/strings/tableB";
 import { ClosePicture } from "#/ui/artwork/ClosePicture";
 import { useAct } from "#/ui/hooks/useAct";
 import { PendingIcon } from "#/ui/icons/status";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText1, Caption } from "#/ui/typography/Typography";
 
 type Props = { reference: UserReference; onPress?: () => void };
@@ -36,7 +37,7 @@ export function ReferenceRow({ reference: { id, name }, onPress }: Props) {
         onPress={onPress}
         style={({ pressed }) => [styles.name, pressed && { opacity: 0.2 }]}
       >
-        <BodyText1 dark numberOfLines={1} style={{ flex: 1 }}>
+        <BodyText1 dark numberOfLines={oneLine()} style={{ flex: 1 }}>
           {name}
         </BodyText1>
         <PendingIcon />

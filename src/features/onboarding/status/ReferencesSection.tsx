@@ -9,6 +9,7 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { useNow } from "#/ui/hooks/useNow";
 import { ProfileSectionHeaderNetwork } from "#/ui/lists/ProfileSectionHeaderNetwork";
 import { Tag } from "#/ui/lists/Tag";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 import type { Application } from "./useApplication";
 import { useReminder } from "./useReminder";
@@ -46,7 +47,7 @@ export function ReferencesSection({ application, addReference, editReference, on
         return (
           <View key={reference.id} style={styles.reference}>
             <View style={styles.row}>
-              <Header2 numberOfLines={1}>{reference.name}</Header2>
+              <Header2 numberOfLines={oneLine()}>{reference.name}</Header2>
               {reference.surveyReceived ? (
                 <Tag extraPadding basil copy={strings.reference_complete} />
               ) : (

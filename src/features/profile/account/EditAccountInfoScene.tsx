@@ -20,6 +20,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { EditComponent } from "#/ui/buttons/EditComponent";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { Tag } from "#/ui/lists/Tag";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText1, Caption, Header1 } from "#/ui/typography/Typography";
 
 /** Who the worker is, and what they want to work, with the ways to change it. */
@@ -40,7 +41,7 @@ export function EditAccountInfoScene() {
         <ScrollView>
           <View style={styles.person}>
             <EditCommonAvatar photo={photo} />
-            <Header1 numberOfLines={1} style={styles.name}>
+            <Header1 numberOfLines={oneLine()} style={styles.name}>
               {getFullName(user)}
             </Header1>
           </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { RolePicture } from "#/shared/roles/RolePicture";
 import { useRoleNames } from "#/shared/roles/useRoleNames";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { type Figure, FigureText } from "./FigureText";
 
@@ -23,7 +24,7 @@ export function ExperienceRoleCell({ role, figures, handle, children }: Props) {
       {handle}
       <RolePicture role={role} />
       <View style={styles.texts}>
-        <Header2 numberOfLines={1}>{nameOf(role)}</Header2>
+        <Header2 numberOfLines={oneLine()}>{nameOf(role)}</Header2>
         {figures.length > 0 ? (
           <BodyText2>
             {figures.map((figure, index) => (

@@ -20,6 +20,7 @@ import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { MembersOnlyIcon, PublicIcon } from "#/ui/icons/status";
+import { oneLine } from "#/ui/typography/oneLine";
 import { Caption, Header2 } from "#/ui/typography/Typography";
 import { EarningsView } from "../earnings/EarningsView";
 import { useEarnings } from "../earnings/useEarnings";
@@ -123,7 +124,7 @@ function Header({ me, onVisibility }: { me: User; onVisibility: () => void }) {
     <View>
       <View style={styles.person}>
         <AsyncImage source={{ uri: photoUrl }} size={65} />
-        <Header2 numberOfLines={1}>{getFullName(me)}</Header2>
+        <Header2 numberOfLines={oneLine()}>{getFullName(me)}</Header2>
       </View>
       <Pressable
         accessibilityRole="button"

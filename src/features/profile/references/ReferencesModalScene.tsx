@@ -27,9 +27,7 @@ export function ReferencesModalScene() {
     <View style={styles.screen}>
       <PresentedNavigationBar showClose onPressLeft={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Header3 role="heading" numberOfLines={2}>
-          {`${strings.your_references_for} ${jobs[0]?.name ?? ""}`}
-        </Header3>
+        <Header3 role="heading">{`${strings.your_references_for} ${jobs[0]?.name ?? ""}`}</Header3>
         {references.map((reference) => (
           <Reference
             key={reference.id}
