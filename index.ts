@@ -2,6 +2,7 @@ import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
 import { openedGallery } from "#/app/gallery/opened";
 import { Configuration } from "#/platform/build/configuration";
+import { onDeviceScreen } from "#/platform/startUp/onDeviceScreen";
 import { start } from "#/platform/startUp/start";
 import { withTexts } from "#/strings/spanish";
 
@@ -20,4 +21,4 @@ const apps = {
 };
 const app = Configuration.app === "DeroDoveri" ? apps.worker : apps.business;
 
-start(() => withTexts(() => registerRootComponent((openedGallery ?? app)())));
+start(() => withTexts(() => registerRootComponent(onDeviceScreen(openedGallery ?? app))));

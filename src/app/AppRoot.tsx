@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Provider } from "react-redux";
 import { onKeyboard } from "#/platform/inputs/keyboard";
-import { DeviceScreen } from "#/platform/startUp/DeviceScreen";
 import { useFonts } from "#/platform/startUp/fonts";
 import { GestureRoot } from "#/platform/startUp/GestureRoot";
 import { createAppStore } from "#/state/store";
@@ -9,7 +8,7 @@ import { UtilActions } from "#/state/util";
 import { AppArea } from "#/ui/windows/AppArea";
 import { DrawingGuard } from "./DrawingGuard";
 
-/** The outermost part of both apps: the store and the screen of the phone. */
+/** The outermost part of both apps, with the store. */
 export function AppRoot({ appName, children }: { appName: string; children: ReactNode }) {
   const [store] = useState(() => createAppStore(appName));
   const areFontsReady = useFonts();
@@ -19,13 +18,11 @@ export function AppRoot({ appName, children }: { appName: string; children: Reac
   );
   return (
     <GestureRoot>
-      <DeviceScreen>
-        <Provider store={store}>
-          <DrawingGuard>
-            <AppArea>{areFontsReady ? children : null}</AppArea>
-          </DrawingGuard>
-        </Provider>
-      </DeviceScreen>
+      <Provider store={store}>
+        <DrawingGuard>
+          <AppArea>{areFontsReady ? children : null}</AppArea>
+        </DrawingGuard>
+      </Provider>
     </GestureRoot>
   );
 }

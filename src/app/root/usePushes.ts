@@ -1,7 +1,5 @@
 import { useEffect, useRef } from "react";
-import { device } from "#/platform/device/device";
-import { notifyLocally, removeDelivered, startPushes } from "#/platform/pushes/pushes";
-import type { PushData } from "#/platform/pushes/types";
+import { removeDelivered, startPushes } from "#/platform/pushes/pushes";
 import { useAppDispatch, useIsImpersonation } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
 import { pushRequest } from "./pushRequest";
@@ -20,7 +18,6 @@ export function usePushes(isImpersonationKnown: boolean) {
     end.current = startPushes({
       onApnToken: (token) => dispatch(UtilActions.setApnToken(token)),
       onFcmToken: (token) => dispatch(UtilActions.setFcmToken(token)),
-      onReceived: showMessage,
       onOpened(data) {
         const request = pushRequest(data);
         if (request) dispatch(request);
@@ -30,11 +27,4 @@ export function usePushes(isImpersonationKnown: boolean) {
   }, [dispatch, isImpersonationKnown, isImpersonation]);
 
   useEffect(() => () => end.current?.(), []);
-}
-
-/** Android shows nothing for a message that arrives while the app is open. */
-function showMessage(data: PushData) {
-  if (!data.twi_message_type || device.os !== "android") return;
-  const { twi_body: text = "" } = data;
-  notifyLocally(text, text, data);
 }

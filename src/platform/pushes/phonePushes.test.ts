@@ -1,13 +1,15 @@
+import { setBackgroundMessageHandler } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
-import { startPushes } from "./phonePushes";
+import { device } from "../device/device";
+import { showMessagesInBackground, startPushes } from "./phonePushes";
 import type { PushData } from "./types";
 
 jest.mock("@react-native-firebase/messaging", () => ({
   getMessaging: () => ({}),
   getToken: async () => "token",
-  getAPNSToken: async () => null,
   onMessage: () => () => {},
   onTokenRefresh: () => () => {},
+  setBackgroundMessageHandler: jest.fn(),
 }));
 
 jest.mock("expo-notifications", () => ({
@@ -15,6 +17,9 @@ jest.mock("expo-notifications", () => ({
   requestPermissionsAsync: async () => ({}),
   getLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
+  addPushTokenListener: () => ({}),
+  getDevicePushTokenAsync: async () => ({}),
+  scheduleNotificationAsync: jest.fn(async () => ""),
 }));
 
 type Tap = Notifications.NotificationResponse;
@@ -31,7 +36,6 @@ test("each tapped notification opens once, whoever sent it", () => {
   startPushes({
     onApnToken() {},
     onFcmToken() {},
-    onReceived() {},
     onOpened: (data) => opened.push(data),
   });
   const report = listen.mock.calls[0]?.[0];
@@ -40,4 +44,17 @@ test("each tapped notification opens once, whoever sent it", () => {
   const payload = { channel_sid: "CH1" };
   report?.(tap("2", { trigger: { type: "push", payload }, content: { data: null } }));
   expect(opened).toEqual([{ shiftId: "5" }, payload]);
+});
+
+test("on Android a chat message that arrives in the background shows once", async () => {
+  Object.assign(device, { os: "android" });
+  showMessagesInBackground();
+  const [, receive] = jest.mocked(setBackgroundMessageHandler).mock.calls[0] ?? [];
+  const data = { twi_message_type: "twilio.conversations.new_message", twi_body: "Hi" };
+  const message = { data, fcmOptions: {} };
+  await receive?.(message);
+  await receive?.({ ...message, notification: { body: "Hi" } });
+  await receive?.({ ...message, data: { shiftId: "5" } });
+  const show = jest.mocked(Notifications.scheduleNotificationAsync);
+  expect(show.mock.calls.map(([{ content }]) => content.body)).toEqual(["Hi"]);
 });

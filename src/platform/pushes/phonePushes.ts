@@ -1,10 +1,11 @@
 import {
   deleteToken,
-  getAPNSToken,
   getMessaging,
   getToken,
   onMessage,
   onTokenRefresh,
+  type RemoteMessage,
+  setBackgroundMessageHandler,
 } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
 import { device } from "../device/device";
@@ -32,11 +33,8 @@ export function startPushes(handlers: PushHandlers): () => void {
     }).catch(console.error);
   }
   Notifications.requestPermissionsAsync()
-    .then(async () => {
-      const apnToken = device.os === "ios" ? await getAPNSToken(messaging) : null;
-      if (apnToken) handlers.onApnToken(apnToken);
-      handlers.onFcmToken(await getToken(messaging));
-    })
+    .then(() => getToken(messaging))
+    .then(handlers.onFcmToken)
     .catch(console.error);
 
   // One tap can be reported twice, by the answer at the start and by the listener.
@@ -52,12 +50,36 @@ export function startPushes(handlers: PushHandlers): () => void {
   const responses = Notifications.addNotificationResponseReceivedListener(open);
   const subscriptions = [
     onTokenRefresh(messaging, handlers.onFcmToken),
-    onMessage(messaging, ({ data }) => handlers.onReceived(data as PushData)),
+    onMessage(messaging, showMessage),
     () => responses.remove(),
   ];
+  if (device.os === "ios") {
+    const tokens = Notifications.addPushTokenListener(({ data }) => handlers.onApnToken(data));
+    subscriptions.push(() => tokens.remove());
+    // The listener gets the answer too, however late it comes.
+    Notifications.getDevicePushTokenAsync().catch(console.error);
+  }
   return () => {
     for (const end of subscriptions) end();
   };
+}
+
+/**
+ * Android starts the script for a message that arrives in the background, and wants to know right then
+ * who takes it.
+ */
+export function showMessagesInBackground() {
+  if (device.os !== "android") return;
+  setBackgroundMessageHandler(getMessaging(), async (message) => {
+    // With a notification of its own the system has shown it.
+    if (!message.notification) await showMessage(message);
+  });
+}
+
+/** Android leaves it to the app to show what somebody writes in the chat. */
+async function showMessage({ data = {} }: RemoteMessage) {
+  const { twi_message_type: type, twi_body: text = "" } = data as PushData;
+  if (type && device.os === "android") await notifyLocally(text, text, data as PushData);
 }
 
 /** An iPhone keeps what a server sent apart from the data of the app's own notifications. */
@@ -80,9 +102,8 @@ export const removeDelivered = (id: string) => {
 };
 
 /** Shows a notification of the app's own. A tap on it opens `data`. */
-export const notifyLocally = (title: string, body: string, data: PushData) => {
+export const notifyLocally = (title: string, body: string, data: PushData) =>
   Notifications.scheduleNotificationAsync({
     content: { title, body, data, sound: "default" },
     trigger: { channelId: CHANNEL },
   }).catch(console.error);
-};

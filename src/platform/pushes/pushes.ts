@@ -5,15 +5,20 @@ import type { PushData, PushHandlers } from "./types";
 const phone: typeof import("./phonePushes") | undefined =
   settings.SERVICE_KEYS.FIREBASE === undefined ? undefined : require("./phonePushes");
 
-/** Returns a function that ends everything. An app without pushes is better than none. */
-export function startPushes(handlers: PushHandlers): () => void {
+/** An app without pushes is better than none. */
+function attempt<Result>(start: () => Result) {
   try {
-    if (phone) return phone.startPushes(handlers);
+    return start();
   } catch (failure) {
     console.error("Pushes can't start:", String(failure));
   }
-  return () => {};
 }
+
+/** Returns a function that ends everything. */
+export const startPushes = (handlers: PushHandlers): (() => void) =>
+  attempt(() => phone?.startPushes(handlers)) ?? (() => {});
+
+export const showMessagesInBackground = () => attempt(() => phone?.showMessagesInBackground());
 
 /** Cuts this phone off from what is still sent to the last user, and asks for a token of its own. */
 export const renewPushToken = async (): Promise<string | undefined> => phone?.renewPushToken();

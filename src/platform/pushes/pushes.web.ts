@@ -6,16 +6,16 @@ import type { PushData, PushHandlers } from "./types";
 const tokenOf = (time: number) => `browser-${time.toString(36)}`;
 
 /** The sandbox's page sends the pushes. `?push={"shiftId":"5"}` is the one that opened the app. */
-export function startPushes({ onFcmToken, onReceived, onOpened }: PushHandlers): () => void {
+export function startPushes({ onFcmToken, onOpened }: PushHandlers): () => void {
   onFcmToken(tokenOf(performance.timeOrigin));
   const launch = takeFromAddress("push");
   if (launch) onOpened(JSON.parse(launch));
   const subscriptions = [
     onDevice("tap", ({ data }) => onOpened(data)),
     onDevice("push", ({ text, data }) => {
-      // Android leaves it to an open app to show what arrives.
-      if (device.os === "ios" || isInBackground()) notifyLocally("", text, data);
-      else onReceived(data);
+      // To an open app Android leaves what arrives, and it shows only what somebody writes in the chat.
+      const isShown = device.os === "ios" || isInBackground() || data.twi_message_type;
+      if (isShown) notifyLocally("", text, data);
     }),
   ];
   return () => {

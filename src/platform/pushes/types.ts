@@ -8,6 +8,4 @@ export type PushHandlers = {
   onFcmToken: (token: string) => void;
   /** The user opened a notification, or it opened the app. */
   onOpened: (data: PushData) => void;
-  /** A push arrived while the app is open. */
-  onReceived: (data: PushData) => void;
 };

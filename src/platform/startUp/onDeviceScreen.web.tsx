@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from "react";
+import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { device } from "../device/device";
@@ -14,12 +14,15 @@ const frame = {
 };
 
 /** Draws the app in the size of the simulated phone. */
-export function DeviceScreen({ children }: PropsWithChildren) {
-  return (
+export function onDeviceScreen(load: () => ComponentType) {
+  const App = load();
+  return () => (
     <View style={styles.page}>
       <View style={[styles.screen, { width: frame.width, height: frame.height }]}>
         <SafeAreaFrameContext.Provider value={frame}>
-          <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
+          <SafeAreaInsetsContext.Provider value={insets}>
+            <App />
+          </SafeAreaInsetsContext.Provider>
         </SafeAreaFrameContext.Provider>
         <SimulatedKeyboard />
         <SimulatedHomeScreen />
