@@ -46,6 +46,8 @@ async function endSession(dispatch: Dispatch) {
   // Only the logout request still carries the token.
   startNewSession();
   tell("branch logout", {});
+  tell("bugsnag logout", {});
+  tell("crashlytics logout", {});
   if (isProApp) tell("facebook logout", {});
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
   const told = dispatch(logout(body));

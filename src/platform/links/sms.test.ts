@@ -21,3 +21,8 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(receivers.length);
   expect(jest.mocked(sendSMSAsync).mock.calls).toEqual(receivers.map((one) => [one, "Hi"]));
 });
+
+test("a text that can't be sent is told", async () => {
+  jest.mocked(sendSMSAsync).mockRejectedValueOnce(new Error("There is no app for messages."));
+  expect(await sms("+1")).toBe("notSupported");
+});

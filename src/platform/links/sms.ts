@@ -24,7 +24,11 @@ export async function sms(
   const separator = brand?.toLowerCase().includes("samsung") ? "," : ";";
   let last: SmsResult = "unknown";
   for (const receiver of device.os === "android" ? [numbers.join(separator)] : numbers) {
-    last = (await sendSMSAsync(receiver, text)).result;
+    // It throws when an iPhone can't send, and when an Android phone has no app for messages.
+    last = await sendSMSAsync(receiver, text).then(
+      ({ result }) => result,
+      () => "notSupported",
+    );
     onResult(last);
   }
   return last;

@@ -12,6 +12,9 @@ export const startBugsnag = (apiKey: string): Service => ({
     // Development builds report no crashes.
     if (Bugsnag.isStarted()) Bugsnag.setUser(id, email, name);
   },
+  "bugsnag logout"() {
+    if (Bugsnag.isStarted()) Bugsnag.setUser();
+  },
   "bugsnag error"({ message, stack }) {
     if (Bugsnag.isStarted()) Bugsnag.notify(Object.assign(new Error(message), { stack }));
   },

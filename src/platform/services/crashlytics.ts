@@ -7,4 +7,9 @@ export const startCrashlytics = (): Service => ({
     if (id) setUserId(crashlytics, id);
     setAttributes(crashlytics, { ...(name && { name }), ...(email && { email }) });
   },
+  "crashlytics logout"() {
+    const crashlytics = getCrashlytics();
+    setUserId(crashlytics, "");
+    setAttributes(crashlytics, { name: "", email: "" });
+  },
 });

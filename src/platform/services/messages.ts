@@ -27,9 +27,11 @@ export type Messages = {
   "braze track": { event: string; properties: Facts };
   /** The two crash reporters. */
   "bugsnag identify": { id: string; name: string; email: string };
+  "bugsnag logout": Facts;
   "bugsnag start": Facts;
   "bugsnag error": { message: string; stack?: string };
   "crashlytics identify": { id?: string; name?: string; email?: string };
+  "crashlytics logout": Facts;
   /** Recordings of the worker app's screens. */
   "uxcam start": Facts;
   "uxcam screen": { name: string };

@@ -1,7 +1,6 @@
 import { settings } from "#/platform/build/configuration";
 import { sms } from "#/platform/links/sms";
-import { strings } from "#/strings/tableA";
-import { openDialog } from "#/ui/dialogs/dialogs";
+import { tellUnsentText } from "#/ui/dialogs/notify";
 
 type Message = {
   /** Without it, the line for gigs that go on now. */
@@ -12,12 +11,6 @@ type Message = {
 /** Opens a text message to the support, or says that this phone can't send any. */
 export async function textKelvo({ number = settings.WORKER_CONTACT, text }: Message = {}) {
   const result = await sms(number, text);
-  if (result === "notSupported") {
-    openDialog({
-      title: strings.sms,
-      subTitle: strings.device_not_support,
-      negativeText: strings.ok,
-    });
-  }
+  if (result === "notSupported") tellUnsentText();
   return result;
 }

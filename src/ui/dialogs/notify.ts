@@ -14,3 +14,7 @@ type Failure = { error: string; isOutlived?: boolean };
 export function tellFailure({ error, isOutlived }: Failure) {
   if (!isOutlived) notifyFailure(error);
 }
+
+/** Tells that a text message couldn't be sent. */
+export const tellUnsentText = () =>
+  openNext({ title: strings.sms, subTitle: strings.device_not_support, negativeText: strings.ok });

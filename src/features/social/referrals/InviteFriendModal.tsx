@@ -15,7 +15,7 @@ import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
-import { openNext } from "#/ui/dialogs/dialogs";
+import { tellUnsentText } from "#/ui/dialogs/notify";
 import { activityIndicator } from "#/ui/display/indicators";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { KeyboardPlaceholder } from "#/ui/keyboard/KeyboardPlaceholder";
@@ -95,12 +95,7 @@ function Page({ message, onRequestClose }: Props) {
 
 function reportResult(result: SmsResult) {
   KelvoAnalytics.track("inviteFriends", { view: "inviteFriendModal", result });
-  if (result !== "notSupported") return;
-  openNext({
-    title: strings.sms,
-    subTitle: strings.device_not_support,
-    negativeText: strings.ok,
-  });
+  if (result === "notSupported") tellUnsentText();
 }
 
 /** The address book, which is read once as long as the app runs. */

@@ -3,6 +3,7 @@ import type { UserReference } from "#/domain/records/user";
 import { device } from "#/platform/device/device";
 import { type SmsResult, sms } from "#/platform/links/sms";
 import { strings } from "#/strings/tableA";
+import { tellUnsentText } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
 
 const LEAVING_TAKES_MS = 200;
@@ -13,7 +14,6 @@ const LEAVING_TAKES_MS = 200;
  */
 export function useTextReference(leave: () => void, onText: (result: SmsResult) => void) {
   const question = useDialog();
-  const notice = useDialog();
 
   function text(reference: UserReference) {
     const isAndroid = device.os === "android";
@@ -21,14 +21,8 @@ export function useTextReference(leave: () => void, onText: (result: SmsResult) 
     setTimeout(async () => {
       const result = await sms(reference.phone, getReferralCopy(reference));
       onText(result);
-      if (isAndroid) return;
-      if (result !== "notSupported") return leave();
-      notice.show({
-        title: strings.sms,
-        subTitle: strings.device_not_support,
-        negativeText: strings.ok,
-        onPressNegative: leave,
-      });
+      if (!isAndroid) leave();
+      if (result === "notSupported") tellUnsentText();
     }, LEAVING_TAKES_MS);
   }
 
