@@ -26,7 +26,7 @@ type Props<R extends Reason> = {
   report: (reason: R, text?: string) => Promise<ApiResult>;
   onClose: () => void;
   maxLength?: number;
-  /** Below the field. */
+  /** Above the buttons, where it stays in sight while one types. */
   remark?: (text: string) => ReactNode;
 };
 
@@ -68,25 +68,28 @@ export function AbuseReportSheet<R extends Reason>({
       name={title}
       onRequestClose={onClose}
       foot={
-        <View style={styles.buttons}>
-          <KelvoButton
-            type="borderedDarkText"
-            {...ButtonStyles.mediumButtonStyles}
-            isDisabled={send.isBusy}
-            onPress={back}
-          >
-            {strings.back}
-          </KelvoButton>
-          <KelvoButton
-            {...ButtonStyles.mediumButtonStyles}
-            isLoading={send.isBusy}
-            isDisabled={text === null ? !reason : text === "" || text.length > maxLength}
-            disabledStyle={styles.disabled}
-            onPress={submit}
-          >
-            {isNext ? strings.next : strings.submit_report.toUpperCase()}
-          </KelvoButton>
-        </View>
+        <>
+          {text === null ? null : <View style={styles.remark}>{remark?.(text)}</View>}
+          <View style={styles.buttons}>
+            <KelvoButton
+              type="borderedDarkText"
+              {...ButtonStyles.mediumButtonStyles}
+              isDisabled={send.isBusy}
+              onPress={back}
+            >
+              {strings.back}
+            </KelvoButton>
+            <KelvoButton
+              {...ButtonStyles.mediumButtonStyles}
+              isLoading={send.isBusy}
+              isDisabled={text === null ? !reason : text === "" || text.length > maxLength}
+              disabledStyle={styles.disabled}
+              onPress={submit}
+            >
+              {isNext ? strings.next : strings.submit_report.toUpperCase()}
+            </KelvoButton>
+          </View>
+        </>
       }
     >
       <Header3 role="heading">{title}</Header3>
@@ -117,7 +120,6 @@ export function AbuseReportSheet<R extends Reason>({
             value={text}
             onChangeText={setText}
           />
-          {remark?.(text)}
         </View>
       )}
     </Sheet>
@@ -142,6 +144,7 @@ const styles = StyleSheet.create({
   missing: { minHeight: 160 },
   // The field has a margin of its own.
   field: { marginHorizontal: -20 },
+  remark: { paddingHorizontal: 18, paddingBottom: 8 },
   buttons: { flexDirection: "row", gap: 6, paddingHorizontal: 18, paddingBottom: 20 },
   disabled: { backgroundColor: colors.grey },
 });

@@ -1,4 +1,3 @@
-import { View } from "react-native";
 import {
   FEED_REPORTING_CHARACTER_COUNT_APPROACHING_LIMIT_VALUE,
   FEED_REPORTING_CHARACTER_COUNT_EXCEEDING_LIMIT_VALUE,
@@ -37,15 +36,13 @@ export function FeedReportModal({ post, comment, onClose }: Props) {
       onClose={onClose}
       maxLength={FEED_REPORTING_CHARACTER_COUNT_EXCEEDING_LIMIT_VALUE}
       remark={(text) => (
-        <View style={{ marginHorizontal: 20 }}>
-          <CharacterCountWarning
-            characterCount={text.length}
-            characterCountApproachingLimitValue={
-              FEED_REPORTING_CHARACTER_COUNT_APPROACHING_LIMIT_VALUE
-            }
-            characterCountExceedingLimitValue={FEED_REPORTING_CHARACTER_COUNT_EXCEEDING_LIMIT_VALUE}
-          />
-        </View>
+        <CharacterCountWarning
+          characterCount={text.length}
+          characterCountApproachingLimitValue={
+            FEED_REPORTING_CHARACTER_COUNT_APPROACHING_LIMIT_VALUE
+          }
+          characterCountExceedingLimitValue={FEED_REPORTING_CHARACTER_COUNT_EXCEEDING_LIMIT_VALUE}
+        />
       )}
     />
   );
