@@ -1,4 +1,5 @@
-import { expect, home, introduction, press, signOut, storedTexts, test } from "./test";
+import type { Report } from "../sandbox/world/records/servers";
+import { dialog, expect, home, introduction, press, signOut, storedTexts, test } from "./test";
 
 test.use({ stories: ["gigs", "feed"] });
 
@@ -29,11 +30,21 @@ test("a staff member acts as a user once the claim is accepted, and a sign-out l
   expect(requests[leaving]).toMatchObject({ status: 200, session: own });
   const later = requests.slice(leaving).map(({ path }) => path);
   expect(later).toContain("me");
-  expect(later.filter((path) => /chat|devices/.test(path))).toEqual([]);
+  expect(later.filter((path) => /chat|devices|badge/.test(path))).toEqual([]);
 
   await page.reload();
   await expect(reminder).toBeVisible();
-  // Nor does anybody learn where the staff member is, though Ana has a gig now.
+  // Nor does anybody learn whom the staff member knows, and their phone gets none of Ana's campaigns.
+  await page.getByRole("tab", { name: "NETWORK" }).click();
+  await page.getByRole("button", { name: "TAP TO SYNC CONTACTS" }).click();
+  await press(dialog(page), "YES");
+  await expect(dialog(page)).toContainText("Nothing of this phone is filed under the user.");
+  await press(dialog(page), "CLOSE");
+  expect(await sandbox.requestsTo("me/contacts")).toEqual([]);
+  const reports: Report[] = await sandbox.ask("/reports");
+  const campaigns = reports.filter(({ message }) => message === "braze identify");
+  expect(campaigns.filter(({ data }) => data.id === "101")).toEqual([]);
+  // Nor where the staff member is, though Ana has a gig now.
   await page.getByRole("tab", { name: "GIGS" }).click();
   await expect(page.getByText("START GIG").first()).toBeVisible();
   // The phone may not listen yet.

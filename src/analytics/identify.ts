@@ -1,4 +1,5 @@
 import { tell } from "#/platform/services/tell";
+import { getImpersonationDetails } from "#/state/session";
 import { CrashReporter } from "./CrashReporter";
 import { KelvoAnalytics } from "./KelvoAnalytics";
 
@@ -19,20 +20,22 @@ export function identifyWith3rdPartyTools(user: Person | null | undefined) {
   const names = firstName && lastName ? { firstName, lastName } : undefined;
   KelvoAnalytics.identify(user);
   CrashReporter.identify(user);
-  if (id) {
-    tell("branch identify", { id: String(id) });
-    tell("braze identify", { id: String(id) });
-  }
+  if (id) tell("branch identify", { id: String(id) });
   tell("crashlytics identify", {
     ...(id && { id: String(id) }),
     ...(names && { name: `${firstName} ${lastName}` }),
     ...(email && { email }),
   });
-  tell("braze attributes", {
-    ...names,
-    ...(email && { email }),
-    ...(phone && { phoneNumber: phone }),
-    ...(photoUrl && { avatarImageUrl: photoUrl }),
-    ...(username && { username }),
+  getImpersonationDetails().then((isImpersonation) => {
+    // Campaigns reach whom the phone belongs to.
+    if (isImpersonation) return;
+    if (id) tell("braze identify", { id: String(id) });
+    tell("braze attributes", {
+      ...names,
+      ...(email && { email }),
+      ...(phone && { phoneNumber: phone }),
+      ...(photoUrl && { avatarImageUrl: photoUrl }),
+      ...(username && { username }),
+    });
   });
 }

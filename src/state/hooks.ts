@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
 import type { BusinessAppState } from "./business/reducer";
 import type { Dispatch } from "./dispatch";
+import { isImpersonation } from "./session";
 import type { WorkerAppState } from "./worker/reducer";
 
 export const useAppDispatch = useDispatch.withTypes<Dispatch>();
@@ -14,4 +15,4 @@ export const useSharedState = useSelector.withTypes<WorkerAppState | BusinessApp
 
 /** Whether a staff member acts as the user. */
 export const useIsImpersonation = () =>
-  useSharedState(({ impersonation }) => impersonation.userId !== null);
+  useSharedState(({ impersonation }) => isImpersonation(impersonation));

@@ -6,6 +6,7 @@ import {
   getImpersonationDetails,
   setAuthToken,
 } from "./session";
+import { signOut } from "./signOut";
 import { createAppStore } from "./store";
 
 const fetched = jest.spyOn(globalThis, "fetch");
@@ -34,4 +35,9 @@ test.each([
   expect(sent.slice(1)).toEqual(details ? [["logout", "own"]] : []);
   expect([await getAuthToken(), await getImpersonationDetails()]).toEqual([token, details]);
   expect(getState().impersonation.userId).toBe(details?.userId ?? null);
+
+  // The user's own phone goes on getting their notifications.
+  await dispatch(signOut());
+  const logout = fetched.mock.calls.findLast(([url]) => String(url).endsWith("logout"));
+  expect(JSON.parse(String(logout?.[1]?.body)).removeDevices).toBe(details === null);
 });

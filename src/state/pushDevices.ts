@@ -9,6 +9,7 @@ export const PushDeviceActions = {
     endpoint: "me/devices",
     method: "POST",
     changesNothing: true,
+    tellsOfPhone: true,
     headers: json,
     body: {
       token,
@@ -23,6 +24,7 @@ export const PushDeviceActions = {
     endpoint: `me/apps/${isProApp ? "work" : "book"}/clear_badge`,
     method: "POST",
     changesNothing: true,
+    tellsOfPhone: true,
     headers: json,
     body: { appId: appInfo.bundleId, uniqueDeviceId },
   })),

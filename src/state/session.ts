@@ -67,8 +67,9 @@ export async function clearAllDataInDeviceStorage() {
 /** A staff member acting as a user. */
 export type ImpersonationDetails = { userId: number; impersonatorUserId: number };
 
+/** What a staff member's phone knows is theirs, and never becomes the user's. See `tellsOfPhone`. */
 export const isImpersonation = (
-  details: Partial<ImpersonationDetails> | null | undefined,
+  details: { [Name in keyof ImpersonationDetails]?: number | null } | null | undefined,
 ): details is ImpersonationDetails => Boolean(details?.userId && details.impersonatorUserId);
 
 export async function setImpersonationDetails(details: Partial<ImpersonationDetails>) {

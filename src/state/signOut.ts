@@ -8,7 +8,12 @@ import { type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
-import { clearAllDataInDeviceStorage, removeAuthToken, startNewSession } from "./session";
+import {
+  clearAllDataInDeviceStorage,
+  isImpersonation,
+  removeAuthToken,
+  startNewSession,
+} from "./session";
 import { UtilActions } from "./util";
 
 type LogoutBody = { appId: string; os: "ios" | "android"; removeDevices: boolean };
@@ -34,14 +39,16 @@ let underWay: Promise<void> | undefined;
  * Signs out, even when the server can't be reached. A second call during the first waits for the
  * same sign-out: another one could end the session that follows.
  */
-export const signOut = (): Thunk<Promise<void>> => (dispatch) => {
-  underWay ??= endSession(dispatch).finally(() => {
+export const signOut = (): Thunk<Promise<void>, State> => (dispatch, getState) => {
+  underWay ??= endSession(dispatch, getState()).finally(() => {
     underWay = undefined;
   });
   return underWay;
 };
 
-async function endSession(dispatch: Dispatch) {
+type State = { impersonation: Parameters<typeof isImpersonation>[0] };
+
+async function endSession(dispatch: Dispatch, { impersonation }: State) {
   // From here on, answers that are still under way are ignored and a restart finds nobody signed in.
   // Only the logout request still carries the token.
   startNewSession();
@@ -49,7 +56,9 @@ async function endSession(dispatch: Dispatch) {
   tell("bugsnag logout", {});
   tell("crashlytics logout", {});
   if (isProApp) tell("facebook logout", {});
-  const body = { appId: appInfo.bundleId, os: device.os, removeDevices: true };
+  // Whom a staff member has acted as goes on getting notifications on their own phone.
+  const removeDevices = !isImpersonation(impersonation);
+  const body = { appId: appInfo.bundleId, os: device.os, removeDevices };
   const told = dispatch(logout(body));
   void removeAuthToken();
   const result = await atMost(ANSWER_MAY_TAKE_MS, told);

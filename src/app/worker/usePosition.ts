@@ -13,8 +13,7 @@ import type { WorkerAppState } from "#/state/worker/reducer";
 const UPLOAD_EVERY_S = 30;
 
 /**
- * Follows the worker while they allow it. Around their gigs the servers learn where they are, but not
- * where a staff member is who acts as them.
+ * Follows the worker while they allow it. Around their gigs the servers learn where they are.
  */
 export function usePosition() {
   const dispatch = useAppDispatch();
@@ -27,7 +26,7 @@ export function usePosition() {
     const lastUpload = getState().places.lastLocationUploadTime;
 
     function follow(position: Position) {
-      const { places, me, impersonation } = getState();
+      const { places, me } = getState();
       const { current } = places.coordinates;
       if (current?.lat === position.lat && current.lng === position.lng) return;
       const seconds = Math.floor(position.timestamp / 1000);
@@ -37,7 +36,6 @@ export function usePosition() {
       const isDue = seconds - lastUpload > UPLOAD_EVERY_S;
       if (
         me.id &&
-        impersonation.userId === null &&
         isDue &&
         isWithinLocationUploadTimeFrame(position.timestamp, upcomingGigs(getState()))
       ) {

@@ -32,6 +32,11 @@ export type ApiCallDescriptor<Response = unknown, Payload = unknown> = {
   mayBeMissing?: boolean;
   /** Answers that are under way needn't know of this request, though it is no GET. */
   changesNothing?: boolean;
+  /**
+   * Files something of this phone under the user, such as its position or its address book. While a staff
+   * member acts as the user, the phone is not theirs, and the request isn't sent.
+   */
+  tellsOfPhone?: boolean;
   experimentsService?: boolean;
   locationService?: boolean;
   chatService?: boolean;
@@ -71,6 +76,12 @@ export type ApiResult<Response = unknown, Payload = unknown> =
 
 /** The result of a request whose session is over. It never reaches the slices. */
 export const OUTLIVED = { errorCode: -1, error: "The session has ended.", isOutlived: true };
+
+/** The result of a request that `tellsOfPhone`, for a staff member. */
+export const NOT_THEIR_PHONE = {
+  errorCode: 403,
+  error: "This is an impersonation session. Nothing of this phone is filed under the user.",
+};
 
 /** Dispatching it sends the request and returns a promise of the result. */
 export type ApiAction<Response = unknown, Payload = unknown> = { type: string } & (

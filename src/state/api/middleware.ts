@@ -4,6 +4,7 @@ import {
   currentSession,
   doubtSession,
   getAuthToken,
+  isImpersonation,
   rollAuthToken,
   startNewSession,
 } from "../session";
@@ -14,6 +15,7 @@ import {
   CALL_API_SHARED,
   errorAction,
   MISSING_AUTH_TOKEN,
+  NOT_THEIR_PHONE,
   OUTLIVED,
   sharedErrorAction,
   sharedSuccessAction,
@@ -55,7 +57,7 @@ type Twin = {
 };
 
 function createMiddleware({ key, success, failure, isShared }: Twin): Middleware {
-  return () => (next) => (action) => {
+  return (store) => (next) => (action) => {
     const call = (action as Record<string, ApiCallDescriptor | undefined>)[key];
     if (!call) return next(action);
 
@@ -65,6 +67,10 @@ function createMiddleware({ key, success, failure, isShared }: Twin): Middleware
     if (typeof type !== "string") throw new Error("Expected action type to be string.");
     // Never log the query: it can hold the code of a password reset.
     const log = (...words: string[]) => !isShared && console.log(...words, endpoint.split("?")[0]);
+
+    if (call.tellsOfPhone && isImpersonation(store.getState().impersonation)) {
+      return Promise.resolve({ type: failure(type), ...NOT_THEIR_PHONE, payload });
+    }
 
     // Public data, such as the type tables, must survive a sign-in or sign-out during the request.
     const isPublic = !isShared && !authenticate && saveAuthToken === false;

@@ -12,6 +12,7 @@ export const uploadLocation = request(
     endpoint: path`api/users/${userId}/locations`,
     method: "POST",
     changesNothing: true,
+    tellsOfPhone: true,
     headers: json,
     body: {
       latitude: String(lat),

@@ -7,7 +7,7 @@ import { getPosition } from "#/platform/location/getPosition";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { carryOut } from "#/state/carryOut";
-import { useAppDispatch, useIsImpersonation, useWorkerState } from "#/state/hooks";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { carryOutFor } from "#/state/worker/gigs/doubts";
 import { gigIs } from "#/state/worker/gigs/gigIs";
@@ -31,7 +31,6 @@ export function useGigDeeds(gig: Shift) {
   const { getState } = useStore<WorkerAppState>();
   const userId = useWorkerState(({ me }) => me.id);
   const current = useWorkerState(({ places }) => places.coordinates.current);
-  const isImpersonation = useIsImpersonation();
   const { busy, run: once } = useUnderWay(gig.id);
 
   const run = (
@@ -59,7 +58,7 @@ export function useGigDeeds(gig: Shift) {
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
   function showPosition(position = current) {
-    if (userId && position && !isImpersonation) {
+    if (userId && position) {
       dispatch(uploadLocation(userId, { ...position, timestamp: Date.now() }));
     }
   }

@@ -1,4 +1,3 @@
-import { useStore } from "react-redux";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { User } from "#/domain/records/user";
@@ -7,7 +6,6 @@ import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import type { WorkerAppState } from "#/state/worker/reducer";
 import { goToCorvaneSignUp } from "./corvane/goToCorvaneSignUp";
 import { usePhoneCheck } from "./usePhoneCheck";
 import { useSignUpTrack } from "./useSignUpTrack";
@@ -18,15 +16,12 @@ import { useSignUpTrack } from "./useSignUpTrack";
  */
 export function useWayOn(fromScene: "Tutorial" | "Login") {
   const dispatch = useAppDispatch();
-  const store = useStore<WorkerAppState>();
   const findSignUpTrack = useSignUpTrack();
   const findPhoneCheck = usePhoneCheck();
 
   return async (user: User): Promise<() => void> => {
     identifyWith3rdPartyTools(user);
-    // The phone of a staff member says nothing about the worker.
-    if (store.getState().impersonation.userId === null)
-      dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
+    dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
     if (user.worker?.approved || user.worker?.fthEligibility) return () => navigate("Experiment");
 
     const { email, id: userId } = user;

@@ -111,7 +111,7 @@ export const ConnectionsActions = {
   /** Takes up to 100 entries of the address book. */
   uploadContacts: SharedApi.post(
     "POST_CONNECTION_CONTACT_UPLOAD",
-    (body: ContactUploadRecord[]): Call => ({ endpoint: "me/contacts", body }),
+    (body: ContactUploadRecord[]): Call => ({ endpoint: "me/contacts", tellsOfPhone: true, body }),
   ),
 
   /** Connections who also work then, or who have worked there before. */

@@ -38,6 +38,7 @@ export const ProfileActions = {
   saveLanguagePreference: request("SAVE_LANGUAGE_PREFERENCE", (language: string) => ({
     endpoint: "me",
     method: "PUT",
+    tellsOfPhone: true,
     headers: json,
     body: { language },
   })),
