@@ -114,11 +114,12 @@ test("a new worker closes the app on every page, loses nothing, and is in the ap
   await expect(home(page)).toBeVisible({ timeout: 10_000 });
 });
 
-test("who turns back while the account is created leaves nothing to the next person", async ({
+test("who turns back while the account is created leaves only their invitation to the next person", async ({
   page,
   sandbox,
 }) => {
-  await sandbox.open(page, "worker");
+  // Ana's invite link.
+  await page.goto(`${sandbox.origin}/control/short-link/worker/ANA101`);
   await press(page, "SIGN UP WITH EMAIL");
   await fillAccount(page);
   await sandbox.break({ method: "PUT", path: "me/worker", delay: 1000 });
@@ -127,6 +128,7 @@ test("who turns back while the account is created leaves nothing to the next per
   await expect.poll(async () => (await sandbox.requestsTo("me/worker")).length).toBe(1);
   await press(page, "SIGN UP WITH EMAIL");
   await expect(page.getByPlaceholder("EMAIL")).toHaveValue("");
+  await expect(page.getByPlaceholder("REFERRAL CODE")).toHaveValue("ANA101");
   await expect(page.getByPlaceholder("PASSWORD")).toBeVisible();
 
   // Who has an account by now, and types the same again, goes on with it.

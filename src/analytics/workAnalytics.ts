@@ -136,7 +136,7 @@ export const workAnalytics = {
   editProfileAccountSceneDidLoad: () => screen("editProfileAccount"),
   editGigPreferencesSceneDidLoad: () => screen("editGigPreferences"),
   onOrgUserProfileView: (profileUserId: number) => screen("orgUserProfileScene", { profileUserId }),
-  onUserProfileUpdate: (fieldsChanged: unknown) =>
+  onUserProfileUpdate: (fieldsChanged: { fieldsChanged: string[] }) =>
     track("userProfileUpdate", { view: "SignUpUserProfileView", fieldsChanged }),
   onGigPreferencesUpdate: (changed: {
     newRoleIds: number[];

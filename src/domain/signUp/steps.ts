@@ -4,6 +4,10 @@ import type { User, Worker } from "../records/user";
 /** What is known of somebody who signs up. */
 type Applicant = { [Field in keyof User]?: User[Field] | null };
 
+/** Whether they get into the app: as a Pro, or to apply for full-time jobs. */
+export const isAdmitted = ({ worker }: Pick<User, "worker">) =>
+  Boolean(worker?.approved || worker?.fthEligibility);
+
 /** The page of the classic sign-up on which this user goes on. */
 export function getOnboardingStep(user: Applicant | null | undefined) {
   const { phone, email, photoUrl, firstName, lastName, worker } = user ?? {};

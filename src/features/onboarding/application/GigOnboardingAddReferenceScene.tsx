@@ -30,7 +30,9 @@ export function GigOnboardingAddReferenceScene() {
   useEffect(() => gigOnboardingAnalytics.referenceAdd(), []);
   useAsk([() => dispatch(WorkerActions.reloadMe())]);
 
-  const textReference = useTextReference(goBack, () => {});
+  const textReference = useTextReference(goBack, (result, { id }) => {
+    if (result === "sent") gigOnboardingAnalytics.smsToReferenceSent(id);
+  });
   const form = useReferenceForm(referenceId, (created) => {
     gigOnboardingAnalytics.referenceAdded({
       workHistoryId: created.workHistoryId ?? 0,

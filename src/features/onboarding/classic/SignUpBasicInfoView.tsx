@@ -83,7 +83,8 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
       const user = await dispatch(fetchMe());
       const leadOn = user && (await findWayOn(user));
       // Who has applied before, and forgot it, need not do so again.
-      next.current = leadOn && !hasAccount ? leadOn : onCreated;
+      const isKnown = result.type === WorkerActions.login.success.type;
+      next.current = leadOn && isKnown ? leadOn : onCreated;
       if (user) {
         const { firstName, lastName } = user;
         KelvoAnalytics.track("accountCreated", {

@@ -25,6 +25,14 @@ import { PersonFields } from "./PersonFields";
 import { useLocateAddress } from "./useLocateAddress";
 import { usePersonForm } from "./usePersonForm";
 
+/** Where the reports call a field something else. */
+const reportedNames: Record<string, string> = {
+  line1: "address",
+  line2: "addressLine2",
+  zip: "zipCode",
+  birthday: "date",
+};
+
 /** Where a worker changes how they are reached, who they are and where they live. */
 export function EditProfileAccountScene() {
   const { goBack, canOpen } = useScreen("EditProfileAccount");
@@ -33,6 +41,9 @@ export function EditProfileAccountScene() {
   const isPhoneChecked = useWorkerState(
     ({ me }) => me.experiments.PhoneVerification?.phoneVerificationEnabled === true,
   );
+  // After a lost answer the store may have the new number already.
+  const openedWith = useRef(me?.phone);
+  openedWith.current ??= me?.phone;
   const storedContact = { email: me?.email ?? "", phone: formatToTenDigit(me?.phone) };
   const [typed, setTyped] = useState<Partial<typeof storedContact>>({});
   const { email, phone } = { ...storedContact, ...typed };
@@ -53,9 +64,13 @@ export function EditProfileAccountScene() {
 
   const save = useAct(
     async () => {
-      workAnalytics.onUserProfileUpdate(
-        getObjectFieldsDifference({ ...form, email, phone }, { ...stored, ...storedContact }),
+      const changed = getObjectFieldsDifference(
+        { ...form, email, phone },
+        { ...stored, ...storedContact },
       );
+      workAnalytics.onUserProfileUpdate({
+        fieldsChanged: changed.map((field) => reportedNames[field] ?? field),
+      });
       const located = hasAddress ? await locate(address) : undefined;
       if (located === null) return null;
       const worker = {
@@ -75,7 +90,7 @@ export function EditProfileAccountScene() {
     () => {
       // Other gigs are near now.
       dispatch(WorkerActions.invalidateOffers());
-      const isNewNumber = formatE164(phone) !== me?.phone;
+      const isNewNumber = formatE164(phone) !== openedWith.current;
       if (isPhoneChecked && isNewNumber && canOpen("PhoneVerificationEdit")) {
         navigate("PhoneVerificationEdit", { phoneNumber: phone, fromScene: "EditProfileAccount" });
       } else goBack();

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isActive } from "#/domain/profile/references";
 import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
+import { isAdmitted } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
 import { useExperiences } from "#/shared/workHistory/useExperiences";
@@ -24,7 +25,6 @@ export function useApplication() {
   const user = useWorkerState(({ entities, me }) =>
     me.isLoggedIn ? entities.user?.[me.id ?? 0] : undefined,
   );
-  const canEnter = useWorkerState(({ me }) => Boolean(me.approved || me.fthEligibility));
   const allReferences = useWorkerState(({ entities }) => entities.references);
   const [archive, setArchive] = useState<ArchiveReason>({});
   const findTypes = useFindTypes();
@@ -57,13 +57,13 @@ export function useApplication() {
 
   const hasEntered = useRef(false);
   useEffect(() => {
-    if (!user || !canEnter || hasEntered.current) return;
+    if (!user || !isAdmitted(user) || hasEntered.current) return;
     hasEntered.current = true;
     if (user.worker?.approved) void storage.set("approved", "true");
     const { firstName, lastName, email, phone } = user;
     KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
     navigate("Experiment", { fromSignUp: true });
-  }, [user, canEnter]);
+  }, [user]);
 
   const references = useMemo(() => Object.values(allReferences).filter(isActive), [allReferences]);
   return { user, archive, jobs, references, answers, refreshReason };

@@ -1,25 +1,32 @@
+import { useStore } from "react-redux";
 import { navigate } from "#/navigation/navigation";
 import { useAppDispatch } from "#/state/hooks";
 import { startNewSession } from "#/state/session";
+import { UtilActions } from "#/state/util";
 import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useEndSession } from "../useNewSession";
 
 /**
  * Turns back from a sign-up to the first screen. The next person on this phone must not go on with this
- * account, nor with one whose creation is still under way.
+ * account, nor with one whose creation is still under way. What led them here stays.
  */
 export function useLeaveSignUp() {
   const dispatch = useAppDispatch();
+  const store = useStore<WorkerAppState>();
   const endSession = useEndSession();
   const leaving = useBusy<true>();
   return {
     isLeaving: leaving.busy !== null,
     leave: () =>
       leaving.run(true, async () => {
+        const { util, onboarding } = store.getState();
         startNewSession();
         await endSession();
         dispatch(WorkerActions.clearOnBoardingData());
+        dispatch(UtilActions.setReferredByCode(util.passedReferredByCode));
+        dispatch(WorkerActions.setRecruiticsUrlParams(onboarding.recruiticsUrlParams));
         navigate("Tutorial");
       }),
   };

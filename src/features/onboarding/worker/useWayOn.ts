@@ -1,7 +1,7 @@
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import type { User } from "#/domain/records/user";
-import { getOnboardingStep } from "#/domain/signUp/steps";
+import { getOnboardingStep, isAdmitted } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { deviceLanguage } from "#/platform/device/language";
 import { useAppDispatch } from "#/state/hooks";
@@ -22,7 +22,7 @@ export function useWayOn(fromScene: "Tutorial" | "Login") {
   return async (user: User): Promise<() => void> => {
     identifyWith3rdPartyTools(user);
     dispatch(WorkerActions.saveLanguagePreference(deviceLanguage));
-    if (user.worker?.approved || user.worker?.fthEligibility) return () => navigate("Experiment");
+    if (isAdmitted(user)) return () => navigate("Experiment");
 
     const { email, id: userId } = user;
     const isShortTrack = await findSignUpTrack();

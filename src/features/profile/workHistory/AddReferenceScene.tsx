@@ -32,7 +32,7 @@ export function AddReferenceScene() {
     () => (fromProfile ? navigate("ProProfile") : goBack()),
     (result) => workAnalytics.onTextReference(result),
   );
-  const form = useReferenceForm(referenceId, textReference);
+  const form = useReferenceForm(referenceId, textReference, workAnalytics.onSaveReference);
 
   useEffect(() => workAnalytics.addReferenceSceneDidLoad(), []);
   useAsk([() => dispatch(WorkerActions.reloadMe())]);

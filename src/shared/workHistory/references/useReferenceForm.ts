@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { useStore } from "react-redux";
-import { workAnalytics } from "#/analytics/workAnalytics";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { isActive } from "#/domain/profile/references";
 import type { UserReference } from "#/domain/records/user";
@@ -48,6 +47,7 @@ export const getReferenceJSONBody = (record: ReferenceRecord) => ({
 export function useReferenceForm(
   referenceId: number | undefined,
   goOn: (created: UserReference) => void,
+  onSave?: (body: ReturnType<typeof getReferenceJSONBody>) => void,
 ) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
@@ -78,7 +78,7 @@ export function useReferenceForm(
     const body = getReferenceJSONBody(record);
     const text = JSON.stringify(body);
     if (created.current?.text === text) return nothingToAsk;
-    workAnalytics.onSaveReference(body);
+    onSave?.(body);
     const result = await dispatch(
       createOnce({
         request: WorkerActions.createReference(body),

@@ -12,7 +12,10 @@ const LEAVING_TAKES_MS = 200;
  * Has the worker text somebody the link to the survey. Android never tells what became of the message,
  * so there the form leaves first.
  */
-export function useTextReference(leave: () => void, onText: (result: SmsResult) => void) {
+export function useTextReference(
+  leave: () => void,
+  onText: (result: SmsResult, reference: UserReference) => void,
+) {
   const question = useDialog();
 
   function text(reference: UserReference) {
@@ -20,7 +23,7 @@ export function useTextReference(leave: () => void, onText: (result: SmsResult) 
     if (isAndroid) leave();
     setTimeout(async () => {
       const result = await sms(reference.phone, getReferralCopy(reference));
-      onText(result);
+      onText(result, reference);
       if (!isAndroid) leave();
       if (result === "notSupported") tellUnsentText();
     }, LEAVING_TAKES_MS);

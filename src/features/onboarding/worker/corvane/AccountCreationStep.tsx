@@ -5,7 +5,7 @@ import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatToTenDigit, isValidNumber } from "#/domain/phone/phone";
 import type { User } from "#/domain/records/user";
-import { getOnboardingStep } from "#/domain/signUp/steps";
+import { getOnboardingStep, isAdmitted } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { settings } from "#/platform/build/configuration";
 import type { TextInput } from "#/platform/inputs/TextInput";
@@ -90,7 +90,7 @@ export function AccountCreationStep() {
       });
       dispatch(WorkerActions.acceptMemberTermsOfService({ user: created }));
       // Who had an account all along, and forgot it.
-      if (created.worker?.approved || created.worker?.fthEligibility) {
+      if (isAdmitted(created)) {
         next.current = () => navigate("Experiment");
         return result;
       }

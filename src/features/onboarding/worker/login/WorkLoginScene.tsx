@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
+import { isAdmitted } from "#/domain/signUp/steps";
 import { useScreen } from "#/navigation/useScreen";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -24,7 +25,8 @@ export function WorkLoginScene() {
     async onSignedIn() {
       if (!user) return;
       const { firstName, lastName, email, phone } = user;
-      if (firstName && lastName && email && phone)
+      // Applicants are counted once they are let in.
+      if (isAdmitted(user) && firstName && lastName && email && phone)
         KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
       (await findWayOn(user))();
     },
