@@ -258,7 +258,10 @@ test("the phone gets the notifications of whoever is signed in, and nobody else'
   page,
   sandbox,
 }) => {
+  // The servers don't hear of the phone at first.
+  await sandbox.break({ method: "POST", path: "me/devices", status: 500 });
   await sandbox.openAs(page, "ana@example.com");
+  await sandbox.leaveAndReturn("worker");
   const devices = async (): Promise<[token: string, userId: number][]> =>
     (await sandbox.ask("")).devices;
   await expect.poll(devices).toEqual([[expect.any(String), 101]]);

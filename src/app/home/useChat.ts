@@ -37,8 +37,14 @@ export function useChat() {
 
   useEffect(() => {
     const token = isIPhone ? apnToken : fcmToken;
-    if (ownUserId && token)
-      client?.registerForPushes(isIPhone ? "apn" : "fcm", token).catch(console.error);
+    if (!ownUserId || !client || !token) return;
+    const register = () =>
+      client.registerForPushes(isIPhone ? "apn" : "fcm", token).catch(console.error);
+    register();
+    // One that got lost would leave the phone silent until the next start.
+    return onAppState((state) => {
+      if (state === "active") register();
+    });
   }, [ownUserId, client, apnToken, fcmToken]);
 
   const receiver = ownUserId && fcmToken ? `${ownUserId} ${fcmToken}` : "";
