@@ -17,7 +17,9 @@ jest.mock("#/platform/inputs/datePicker", () => ({
 
 let picked: Date;
 
-function Owner({ start, ...rest }: { start: string; mode: "date" | "datetime"; zone?: string }) {
+type OwnerProps = { start: string; mode: "date" | "datetime"; zone?: string; near?: string };
+
+function Owner({ start, ...rest }: OwnerProps) {
   const [date, setDate] = useState(new Date(start));
   picked = date;
   return (
@@ -46,6 +48,13 @@ test.each([
     for (const row of rows) fireEvent.press(row);
   });
   expect(picked.toISOString()).toBe(expected);
+});
+
+test("at the second 1:10 of a night, the 1:30 when the work ended can be picked", async () => {
+  const times = { start: "2023-11-05T09:10Z", near: "2023-11-05T08:30Z" };
+  await render(<Owner mode="datetime" zone="America/Los_Angeles" {...times} />);
+  await fireEvent.press(screen.getByText("30"));
+  expect(picked.toISOString()).toBe("2023-11-05T08:30:00.000Z");
 });
 
 test.each([
