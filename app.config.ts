@@ -99,11 +99,19 @@ const extra: BuildExtra = {
   },
 };
 
+/** A release that forgets an address would hand its users' sessions to whatever listens on their phone. */
+function requireAddresses() {
+  const isOpen = (value: unknown) => typeof value === "string" && value.startsWith("http:");
+  const open = Object.entries(extra.settings).flatMap(([name, one]) => (isOpen(one) ? name : []));
+  if (open.length > 0) throw new Error(`BUILD=${build} needs an https address for ${open.join()}`);
+}
+if (build !== "Development") requireAddresses();
+
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 
 /** What libraries need in the native projects, whether their service has a key or not. */
 const libraries: Plugins = [
-  "expo-secure-store",
+  ["expo-secure-store", { faceIDPermission: false }],
   [
     "expo-location",
     {
@@ -185,7 +193,8 @@ function updates(): Pick<ExpoConfig, "updates" | "runtimeVersion"> {
   const codeSigningMetadata = { keyid: "main", alg: "rsa-v1_5-sha256" } as const;
   return {
     updates: { url, codeSigningCertificate, codeSigningMetadata },
-    runtimeVersion: { policy: "appVersion" },
+    // Of all native parts: `fingerprint.config.js` says what doesn't count.
+    runtimeVersion: { policy: "fingerprint" },
   };
 }
 
@@ -195,7 +204,7 @@ export default {
   name: variant.name,
   slug: variant.id.replaceAll(".", "-"),
   scheme: variant.id,
-  version: "1.0.0",
+  version: env.VERSION ?? "1.0.0",
   orientation: "portrait",
   icon: `./assets/icons/${variantName}.png`,
   ios: {
@@ -209,8 +218,12 @@ export default {
   },
   android: {
     package: variant.id,
-    // The address book is only read.
-    blockedPermissions: ["android.permission.WRITE_CONTACTS"],
+    blockedPermissions: [
+      // The address book is only read.
+      "android.permission.WRITE_CONTACTS",
+      // Only development builds show their errors above other apps.
+      "android.permission.SYSTEM_ALERT_WINDOW",
+    ],
     versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: `./assets/icons/${variantName}-front.png`,

@@ -24,6 +24,7 @@ for (const name of [...keys, ...keysOfSystem]) process.env[name] = `key-of-${nam
 process.env.BUGSNAG = "0123456789abcdef0123456789abcdef";
 process.env.STREAM_API_KEY = "key-of-feed";
 process.env.BUILD = "Live";
+process.env.SERVER_URL = "https://kelvo.test/";
 const manifest = getConfig(".").exp;
 
 const user = { id: 7, firstName: "Ana", lastName: "Diaz", email: "ana@example.com" };
@@ -52,7 +53,7 @@ const fromFirebase = {
 async function findSilent(expected, changes) {
   const { phone, heard, take } = startPhone(code, manifest, changes);
   const onFcmToken = (token) => heard.push(token);
-  take("startPushes")({ onApnToken() {}, onFcmToken, onOpened() {}, onReceived() {} });
+  take("startPushes")({ onApnToken() {}, onFcmToken, onOpened() {} });
   take("CrashReporter").init();
   take("identifyWith3rdPartyTools")(user);
   take("KelvoAnalytics").track("acceptOffer", { gigId: 5 });

@@ -29,6 +29,7 @@ const release = {
   FIREBASE: "firebase",
   IOS_GOOGLE_MAPS_API_KEY: "key-of-ios-maps",
   LINK_HOST: "links.kelvo.test",
+  SERVER_URL: "https://kelvo.test/",
 };
 
 /** In each file, with IOS for the folder of the app's own files. */
@@ -47,6 +48,7 @@ const inRelease = {
     '<data android:scheme="https" android:host="links.kelvo.test"/>',
     'android:name="io.branch.sdk.BranchKey" android:value="key-of-branch"',
     'android:value="key-of-android-maps"',
+    '<uses-permission android:name="android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"/>',
   ],
   "android/app/google-services.json": ["firebase-of-android"],
   "android/app/build.gradle": [

@@ -1,4 +1,5 @@
 import { WebView } from "react-native-webview";
+import { device } from "../device/device";
 import { linkPage, type PlaidLinkProps, readMessage } from "./link";
 
 const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].replace(/:\d+$/, "");
@@ -9,6 +10,9 @@ export const PlaidLink = ({ onMessage, onFail }: PlaidLinkProps) => (
     source={{ uri: linkPage() }}
     style={{ flex: 1 }}
     domStorageEnabled
+    // The next user of this phone must not find the bank signed in. A sign-out clears Android's cookies,
+    // and there this would clear our own session with them.
+    incognito={device.os === "ios"}
     onError={onFail}
     onMessage={({ nativeEvent: { url, data } }) => {
       // A bank's own page, to which Link may lead, has nothing to say here.
