@@ -56,6 +56,23 @@ test("what may have been done is not sent again before somebody has looked", asy
   expect([await accept(), sent]).toEqual([true, 1]);
 });
 
+test.each([
+  ["says that it wasn't done", 200, taken],
+  ["is refused", 404, { statusCode: 404 }],
+])("a request that got lost goes out again when the look %s", async (_name, status, body) => {
+  const { dispatch } = createAppStore();
+  let sent = 0;
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
+    if (String(input).includes("me/shifts/5")) return answer(status, body);
+    sent += 1;
+    throw new TypeError("Network request failed");
+  });
+  const accept = () => dispatch(carryOut(WorkerActions.acceptOffer(9), gigIs(5, isOurs)));
+  await accept();
+  await accept();
+  expect(sent).toBe(2);
+});
+
 test("what waits for another try is not sent for whoever signs in meanwhile", async () => {
   const { dispatch } = createAppStore();
   let sent = 0;

@@ -4,6 +4,7 @@ import {
   type ApiResult,
   CALL_API,
   CALL_API_SHARED,
+  isAnswer,
   isRefusal,
   isSuccess,
 } from "./api/call";
@@ -17,12 +18,13 @@ export type Request<Response, Payload = unknown> =
 /** Whether something is so on the servers. Undefined if they can't be asked. */
 export type Lookup = Thunk<Promise<boolean | undefined>>;
 
-/** Reads something again, and looks whether it is so. */
+/** Reads something again, and looks whether it is so. What the servers refuse to show isn't. */
 export const whether =
   <Response>(read: Request<Response>, isSo: (response: Response) => boolean): Lookup =>
   async (dispatch) => {
     const fresh = await dispatch(read as ApiAction<Response>);
-    return isSuccess(fresh) ? isSo(fresh.response) : undefined;
+    if (isSuccess(fresh)) return isSo(fresh.response);
+    return isAnswer(fresh) ? false : undefined;
   };
 
 type Outcome<Response, Payload> = Thunk<
@@ -43,7 +45,7 @@ type Outcome<Response, Payload> = Thunk<
  * Nothing is sent twice: as long as a try is under way or nobody knows what became of it, the next one
  * waits and looks first, also when it comes from another screen.
  *
- * @param about What the request acts on, where its address doesn't tell, as with `connect 205`.
+ * @param about What the request acts on, where its address doesn't tell, as with `favorite 12`.
  */
 export function carryOut<Response, Payload>(
   request: ApiAction<Response, Payload>,

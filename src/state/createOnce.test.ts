@@ -23,6 +23,7 @@ let notes: Note[] = [];
 /** What happens to the next request that adds a note. */
 let fate: "arrives" | "answer gets lost" | "gets lost" | "connection breaks off" | 400;
 let isOffline = false;
+let listStatus = 200;
 
 const write = (text: string) => notes.push({ id: notes.length + 1, text });
 
@@ -44,6 +45,7 @@ beforeEach(async () => {
   notes = [{ id: 1, text: "soup" }];
   fate = "arrives";
   isOffline = false;
+  listStatus = 200;
   jest.spyOn(globalThis, "fetch").mockImplementation(async (_address, options) => {
     if (isOffline) throw new TypeError("Network request failed");
     const answer = (status: number, body: object) =>
@@ -51,7 +53,11 @@ beforeEach(async () => {
         status,
         headers: { "Content-Type": "application/json" },
       });
-    if (options?.method !== "POST") return answer(200, notes);
+    if (options?.method !== "POST") {
+      return listStatus === 200
+        ? answer(200, notes)
+        : answer(listStatus, { statusCode: listStatus });
+    }
     if (fate === 400) return answer(400, { statusCode: 400, message: "No" });
     if (fate !== "gets lost") write(JSON.parse(String(options.body)).text);
     isOffline = fate === "connection breaks off";
@@ -83,4 +89,18 @@ test("one that is in doubt is looked for first, also when another one is wanted 
 
 test("two screens at once create one", async () => {
   expect(await Promise.all([create("bread"), create("bread")])).toEqual([2, 2]);
+});
+
+test("servers that refuse the list still take a second try", async () => {
+  listStatus = 403;
+  fate = "gets lost";
+  expect(await create("salad")).toBe(strings.no_connection_to_kelvo);
+  fate = "arrives";
+  expect(await create("salad")).toBe(2);
+});
+
+test("servers that are too busy to tell what was there don't get anything new", async () => {
+  listStatus = 429;
+  expect(await create("soup")).not.toBe(2);
+  expect(notes).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import {
   type ApiAction,
   type ApiFailureAction,
   type ApiResult,
+  isAnswer,
   isRefusal,
   isSuccess,
 } from "./api/call";
@@ -81,18 +82,18 @@ export const createOnce =
       trace: { wanted: text, find: async () => created },
     });
 
-    async function readKnown(): Promise<readonly Id[] | ApiFailureAction> {
-      const before = await dispatch(list as ApiAction<Listed>);
-      if (isSuccess(before)) return read(before.response).map(({ id }) => id);
+    async function readList(): Promise<readonly Item[] | ApiFailureAction> {
+      const answer = await dispatch(list as ApiAction<Listed>);
+      if (isSuccess(answer)) return read(answer.response);
       // Servers that refuse the list may still take what is new.
-      return isRefusal(before) ? [] : before;
+      return isAnswer(answer) ? [] : answer;
     }
 
-    async function findNew(known: readonly Id[]) {
-      const fresh = await dispatch(list as ApiAction<Listed>);
-      if (!isSuccess(fresh)) return undefined;
-      const isNew = ({ id }: Item) => !known.includes(id);
-      const found = read(fresh.response).find((item) => isNew(item) && isSame(item));
+    async function findNew(known: readonly Item[]) {
+      const listed = await readList();
+      if ("error" in listed) return undefined;
+      const isNew = ({ id }: Item) => known.every((one) => one.id !== id);
+      const found = listed.find((item) => isNew(item) && isSame(item));
       if (found) onFound?.(found);
       return found ?? null;
     }
@@ -106,7 +107,7 @@ export const createOnce =
       }
       const refusal = getRefusal();
       if (refusal) return refuse(refusal);
-      const known = await readKnown();
+      const known = await readList();
       if ("error" in known) return { result: known };
 
       const result = await dispatch(request as ApiAction<Answer>);

@@ -1,18 +1,18 @@
 import { useRef, useState } from "react";
 import type { ConnectionType } from "#/domain/constants/connections";
 import type { ConnectionInvitation } from "#/domain/records/network";
-import { isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess } from "#/state/api/call";
 import { whether } from "#/state/carryOut";
+import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { connect } from "#/state/social/connections/connect";
 import { perform } from "#/state/social/connections/perform";
 import type { NetworkRow } from "#/state/social/connections/rows";
-import { isInvited } from "./isInvited";
 import { showError } from "./showError";
 
 const {
   acceptConnectionRequest,
-  createConnectionRequest,
   getConnectionStatus,
   ignoreConnectionRequest,
   ignoreConnectionSuggestion,
@@ -20,34 +20,32 @@ const {
 
 type Answer = "accept" | "ignore";
 
-/** What to ask for, how to see whether it has happened, and what the lists hear then. */
-type Deed = Parameters<typeof perform>;
+type Deed = (row: NetworkRow) => Thunk<Promise<ApiResult>>;
 
-const deeds: Record<ConnectionType, Record<Answer, (row: NetworkRow) => Deed>> = {
+const deeds: Record<ConnectionType, Record<Answer, Deed>> = {
   CONNECTION_INVITATION: {
-    accept: ({ id: requestId, user }) => [
-      acceptConnectionRequest(requestId),
-      whether(getConnectionStatus(user.id), ({ isConnected }) => isConnected),
-      acceptConnectionRequest.success({ response: {}, payload: { requestId } }),
-    ],
-    ignore: ({ id: requestId, user }) => [
-      ignoreConnectionRequest(requestId),
-      whether(getConnectionStatus(user.id), (status) => !status.hasInvitationReceived),
-      ignoreConnectionRequest.success({ response: {}, payload: { requestId } }),
-    ],
+    accept: ({ id: requestId, user }) =>
+      perform(
+        acceptConnectionRequest(requestId),
+        whether(getConnectionStatus(user.id), ({ isConnected }) => isConnected),
+        acceptConnectionRequest.success({ response: {}, payload: { requestId } }),
+      ),
+    ignore: ({ id: requestId, user }) =>
+      perform(
+        ignoreConnectionRequest(requestId),
+        whether(getConnectionStatus(user.id), (status) => !status.hasInvitationReceived),
+        ignoreConnectionRequest.success({ response: {}, payload: { requestId } }),
+      ),
   },
   CONNECTION_SUGGESTION: {
-    accept: ({ id: userId }) => [
-      createConnectionRequest(userId),
-      isInvited(userId),
-      createConnectionRequest.success({ response: {}, payload: { userId } }),
-    ],
-    ignore: ({ id: userId }) => [
-      ignoreConnectionSuggestion(userId),
-      // Nothing tells. A second time does no harm.
-      whether(ignoreConnectionSuggestion(userId), () => true),
-      ignoreConnectionSuggestion.success({ response: {}, payload: { userId } }),
-    ],
+    accept: ({ id: userId }) => connect(userId),
+    ignore: ({ id: userId }) =>
+      perform(
+        ignoreConnectionSuggestion(userId),
+        // Nothing tells. A second time does no harm.
+        whether(ignoreConnectionSuggestion(userId), () => true),
+        ignoreConnectionSuggestion.success({ response: {}, payload: { userId } }),
+      ),
   },
 };
 
@@ -79,7 +77,7 @@ export function useRowActions(
   const respond = (answer: Answer) => async (row: NetworkRow) => {
     if (latest.current[row.id]) return;
     show({ ...latest.current, [row.id]: answer });
-    const result = await dispatch(perform(...deeds[type][answer](row)));
+    const result = await dispatch(deeds[type][answer](row));
     const { [row.id]: _done, ...others } = latest.current;
     show(others);
 

@@ -4,11 +4,9 @@ import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
-import { isInvited } from "#/shared/people/isInvited";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
-import { carryOut } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
-import { ConnectionsActions } from "#/state/social/connections/actions";
+import { connect } from "#/state/social/connections/connect";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { CheckBox } from "#/ui/choices/CheckBox";
 import { useAct } from "#/ui/hooks/useAct";
@@ -42,9 +40,8 @@ export function FavoriteAndConnect({ shift, offers, refresh, onClose }: Props) {
   const { connectionRequestFromReviewSent, connectionRequestSent } =
     connectionsAnalytics.analyticsTrack;
 
-  async function connect() {
-    const request = ConnectionsActions.createConnectionRequest(userId);
-    const result = await dispatch(carryOut(request, isInvited(userId), `connect ${userId}`));
+  async function invite() {
+    const result = await dispatch(connect(userId));
     if (isSuccess(result)) connectionRequestFromReviewSent(userId);
     return result;
   }
@@ -54,7 +51,7 @@ export function FavoriteAndConnect({ shift, offers, refresh, onClose }: Props) {
       ...(isFavorite && {
         favorite: () => dispatch(setFavorite(shift.locationId, userId, true)),
       }),
-      ...(isConnected && { connect }),
+      ...(isConnected && { connect: invite }),
     });
     if (!isSuccess(result)) return result;
     connectionRequestSent(userId, "Shift Review");

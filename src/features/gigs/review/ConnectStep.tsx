@@ -4,11 +4,9 @@ import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
 import type { Member } from "#/domain/records/network";
-import { isInvited } from "#/shared/people/isInvited";
 import { isSuccess } from "#/state/api/call";
-import { carryOut } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";
-import { ConnectionsActions } from "#/state/social/connections/actions";
+import { connect } from "#/state/social/connections/connect";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { CheckBox } from "#/ui/choices/CheckBox";
@@ -34,11 +32,10 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
     setSelected(selected.includes(id) ? selected.filter((one) => one !== id) : [...selected, id]);
 
   /** Who couldn't be invited stays selected, for another try. */
-  async function connect() {
+  async function submit() {
     const answers = await Promise.all(
       selected.map(async (id) => {
-        const request = ConnectionsActions.createConnectionRequest(id);
-        const result = await dispatch(carryOut(request, isInvited(id), `connect ${id}`));
+        const result = await dispatch(connect(id));
         if (!isSuccess(result)) return { ...result, id };
         connectionsAnalytics.analyticsTrack.connectionRequestSent(id, "Gig Review", false, true);
         return [];
@@ -92,7 +89,7 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
           isDisabled={selected.length === 0}
           disabledStyle={{ backgroundColor: colors.grey }}
           isLoading={submitting.busy !== null}
-          onPress={() => submitting.run(true, connect)}
+          onPress={() => submitting.run(true, submit)}
         >
           {strings.connect}
         </KelvoButton>

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import type { ConnectionStatus } from "#/domain/records/network";
-import { isInvited } from "#/shared/people/isInvited";
 import { showError } from "#/shared/people/showError";
 import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { whether } from "#/state/carryOut";
 import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
+import { connect } from "#/state/social/connections/connect";
 import { perform } from "#/state/social/connections/perform";
 import { useAct } from "#/ui/hooks/useAct";
 import { findRequest } from "./findRequest";
@@ -15,7 +15,6 @@ import { findRequest } from "./findRequest";
 const {
   acceptConnectionRequest,
   checkChatInitiationPermission,
-  createConnectionRequest,
   getConnectionStatus,
   getMyConnections,
   removeMyConnection,
@@ -59,12 +58,7 @@ const steps: Record<Step, (userId: number) => Thunk<Promise<ApiResult>>> = {
       withdrawConnectionRequest,
       ({ hasInvitationSent, isConnected }) => !hasInvitationSent && !isConnected,
     ),
-  connect: (userId) =>
-    perform(
-      createConnectionRequest(userId),
-      isInvited(userId),
-      createConnectionRequest.success({ response: {}, payload: { userId } }),
-    ),
+  connect,
 };
 
 /**
