@@ -45,8 +45,8 @@ export function useRating(shift: Rated) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about one Pro.
   useEffect(() => {
-    lookup.current = dispatch(
-      whether(BusinessActions.getLocationFavorites(locationId), has(userId)),
+    lookup.current = dispatch(BusinessActions.getLocationFavorites(locationId)).then((answer) =>
+      isSuccess(answer) ? has(userId)(answer.response) : undefined,
     );
     lookup.current.then(setIsFavorite);
   }, []);
