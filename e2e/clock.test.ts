@@ -77,7 +77,7 @@ test("a code that nobody could check keeps no worker from starting, and is enter
   await expect(page.getByRole("button", { name: "ENTER START CODE" })).toBeHidden();
 });
 
-test("who is too far away, or hides where they are, is told so and can start on arrival", async ({
+test("who is too far away, or hides where they are, starts on arrival, and ends no earlier", async ({
   page,
   sandbox,
 }) => {
@@ -102,6 +102,17 @@ test("who is too far away, or hides where they are, is told so and can start on 
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   await shown;
   expect(await answers(sandbox, "clock_in")).toEqual([403, 200]);
+
+  await press(dialog(page), "CLOSE");
+  await press(page, "FINISH GIG");
+  const [timeZone, day] = ["America/Los_Angeles", "numeric"] as const;
+  const yesterday = new Date(Date.now() - 24 * 3_600_000)
+    .toLocaleDateString("en-US", { timeZone, weekday: "short", month: "short", day })
+    .replace(",", "");
+  await dialog(page).getByText(yesterday).dispatchEvent("click");
+  await press(dialog(page), "FINISH GIG");
+  await expect(dialog(page)).toContainText("isn't before you started");
+  expect(await answers(sandbox, "clock_out")).toEqual([]);
 });
 
 test("a list that was asked for before the gig started doesn't undo the start", async ({

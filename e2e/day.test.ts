@@ -66,7 +66,7 @@ test("a worker walks one gig through its day, from the offer to the review", asy
   await press(dialog(page), "RATE GIG NOW");
   await page.getByRole("radio", { name: "YES" }).click();
   await press(page, "NEXT");
-  await page.getByRole("button", { name: "Write a review" }).click();
+  await page.getByText("WRITE A REVIEW", { exact: true }).click();
   await page.getByRole("textbox", { name: "REVIEW" }).fill("Kind people, good food.");
   await press(page, "DONE");
   await press(page, "NEXT");

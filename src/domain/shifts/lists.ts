@@ -27,11 +27,15 @@ export const getUpcomingGigsOrShifts = <Item extends { startsAt: string }>(
 export const getPastGigs = <Gig extends Shift>(shifts: readonly Gig[]) =>
   shifts.filter((shift) => !isBelongToCurrentTab(shift)).reverse();
 
-export function getCurrentGigsAndInterviews<Gig extends Shift>(
+/**
+ * What lies ahead or goes on now, the earliest first. No request brings interviews into the gigs, so only
+ * a test hands any over.
+ */
+export function getCurrentGigsAndInterviews<Gig extends Shift, Meeting extends Interview = never>(
   shifts: readonly Gig[],
-  interviews: readonly Interview[],
+  interviews: readonly Meeting[] = [],
   now = new Date(),
-): (Gig | Interview)[] {
+): (Gig | Meeting)[] {
   const isCurrent = (interview: Interview) =>
     canCancelInterview(interview, now) ||
     canConfirmInterview(interview, now) ||

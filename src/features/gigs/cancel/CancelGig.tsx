@@ -5,8 +5,13 @@ import { modalDialogType } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import type { CancellationPolicy } from "#/domain/shifts/cancellation";
+import { isCanceled } from "#/domain/shifts/traits";
+import { askAside } from "#/state/askAside";
+import { useAppDispatch } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { BodyText1 } from "#/ui/typography/Typography";
@@ -37,6 +42,7 @@ const titles = {
 export function CancelGig({ gig, location, roleName, place, onCancel, children }: Props) {
   const report = reports[place];
   const findPolicy = useCancellationPolicy(gig, report.limits);
+  const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const finding = useBusy<true>();
   const warning = useDialog();
@@ -48,8 +54,13 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
 
   const ask = () =>
     finding.run(true, async () => {
-      const policy = await findPolicy();
+      const readAgain = () => dispatch(WorkerActions.getGig(gig.id));
+      const [policy] = await Promise.all([findPolicy(), askAside(readAgain)]);
       if (!navigation.isFocused()) return;
+      // The business was first, and nobody is threatened with consequences.
+      if (isCanceled(getState().entities.gigs[gig.id] ?? gig)) {
+        return notifyFailure(strings.gig_was_canceled);
+      }
       if (policy.warning) {
         setQuestion(null);
         warn(policy.warning);

@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { isAccepted } from "#/domain/shifts/actions";
-import { isBelongToCurrentTab } from "#/domain/shifts/lists";
+import { getCurrentGigsAndInterviews } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import type { WorkerAppState } from "../reducer";
@@ -20,4 +20,4 @@ export const ownGigs = createSelector(
 );
 
 /** Those that lie ahead or go on now. */
-export const upcomingGigs = createSelector([ownGigs], (gigs) => gigs.filter(isBelongToCurrentTab));
+export const upcomingGigs = createSelector([ownGigs], (gigs) => getCurrentGigsAndInterviews(gigs));
