@@ -9,7 +9,6 @@ import { addressOf } from "#/shared/places/address/parsePlaceAddress";
 import { strings } from "#/strings/tableA";
 import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
-import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 
 type Workplace = ExperienceEntry["location"];
 
@@ -19,16 +18,12 @@ type Props = {
   workplace: Workplace;
   onChange: (changes: Partial<Workplace>) => void;
   small?: boolean;
-  /** Leaves room for the proposals below a field, once the keyboard is up. */
-  scroll?: RefObject<FieldScroll | null>;
 };
-
-const KEYBOARD_TAKES_MS = 300;
 
 const query = { key: getWorkGeocodingKey(), language: "en", components: "country:us" };
 
 /** Where somebody has worked. */
-export function WorkplaceFields({ placeholder, workplace, onChange, small, scroll }: Props) {
+export function WorkplaceFields({ placeholder, workplace, onChange, small }: Props) {
   const size = small ? compactField : {};
   const address = useRef<{ focus: () => void }>(null);
   const city = useRef<TextInput>(null);
@@ -39,8 +34,6 @@ export function WorkplaceFields({ placeholder, workplace, onChange, small, scrol
     submitBehavior: "submit" as const,
     onSubmitEditing: () => next.current?.focus(),
   });
-  const scrollTo = (y: number) => () =>
-    setTimeout(() => scroll?.current?.scrollToPosition(0, y, true), KEYBOARD_TAKES_MS);
 
   return (
     <>
@@ -56,7 +49,6 @@ export function WorkplaceFields({ placeholder, workplace, onChange, small, scrol
         onPressSearchText={(place) =>
           onChange({ ...addressOf(place), ...(place.name && { name: place.name }) })
         }
-        afterFocus={scrollTo(0)}
         containerStyle={{ zIndex: 2 }}
         {...leadsTo(address)}
       />
@@ -71,7 +63,6 @@ export function WorkplaceFields({ placeholder, workplace, onChange, small, scrol
         value={workplace.address ?? ""}
         onChangeSearchText={(text) => onChange({ address: text })}
         onPressSearchText={(place) => onChange(addressOf(place))}
-        afterFocus={scrollTo(100)}
         {...leadsTo(city)}
       />
       <FloatingLabelTextInput

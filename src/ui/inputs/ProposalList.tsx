@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useContext, useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { KeepFocus } from "#/platform/inputs/KeepFocus";
 import { useGrowingList } from "../hooks/useGrowingList";
+import { RoomBelowField } from "../keyboard/FieldScrollView";
 
 type Props<Item> = {
   items: readonly Item[];
@@ -18,9 +19,19 @@ const ROWS_AT_ONCE = 10;
 /** What a field proposes while somebody types. Its container needs `proposing` as style. */
 export function ProposalList<Item>({ items, getKey, renderItem, onPick, onLeave }: Props<Item>) {
   const { rows, scroll } = useGrowingList(items, ROWS_AT_ONCE);
-  if (items.length === 0) return null;
+  const takeRoom = useContext(RoomBelowField);
+  const isOpen = items.length > 0;
+  useEffect(() => {
+    if (isOpen) return () => takeRoom(0);
+  }, [isOpen, takeRoom]);
+
+  if (!isOpen) return null;
   return (
-    <KeepFocus onLeave={onLeave} style={styles.list}>
+    <KeepFocus
+      onLeave={onLeave}
+      onLayout={({ nativeEvent }) => takeRoom(nativeEvent.layout.height)}
+      style={styles.list}
+    >
       <ScrollView {...scroll} keyboardShouldPersistTaps="always" nestedScrollEnabled>
         {rows.map((item) => (
           <Pressable

@@ -1,12 +1,15 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { createContext, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
 import { scrollsSmoothly, tellsDrags } from "#/platform/views/scrolling";
 
-/** The line under a field. */
+/** The line under a field, and its label. */
 const LINE = 8;
+const LABEL = 30;
+
+/** A list that opens below the field tells its height here, so that both stay in sight. */
+export const RoomBelowField = createContext((_height: number) => {});
 
 export type FieldScroll = {
-  scrollToPosition: (x: number, y: number, animated?: boolean) => void;
   scrollToEnd: (animated?: boolean) => void;
   /** For what opens by itself, such as wheels. */
   keepInSight: (view: HostInstance | null) => void;
@@ -30,9 +33,9 @@ export function FieldScrollView({
   const scrollView = useRef<ScrollView>(null);
   const contentView = useRef<View>(null);
   const focused = useRef<HostInstance | null>(null);
+  const [room, setRoom] = useState(0);
 
   useImperativeHandle(ref, () => ({
-    scrollToPosition: (x, y, animated) => scrollView.current?.scrollTo({ x, y, animated }),
     scrollToEnd: (animated) => scrollView.current?.scrollToEnd({ animated }),
     keepInSight(view) {
       focused.current = view;
@@ -50,19 +53,19 @@ export function FieldScrollView({
       measure(contentView.current),
     ]);
     if (!field || !view || !content) return;
-    const hidden = field.top + field.height + LINE - (view.top + view.height - covered);
+    const hidden = field.top + field.height + LINE + room - (view.top + view.height - covered);
     // A field taller than the room shows its beginning.
-    const distance = Math.min(hidden, field.top - view.top);
+    const distance = Math.min(hidden, field.top - LABEL - view.top);
     if (distance > 0) {
       const y = view.top - content.top + distance;
       scrollView.current?.scrollTo({ y, animated: scrollsSmoothly });
     }
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when the keyboard comes up.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the keyboard comes up, or a list.
   useEffect(() => {
     keepInSight();
-  }, [covered]);
+  }, [covered, room]);
 
   return (
     <ScrollView
@@ -86,7 +89,8 @@ export function FieldScrollView({
           focused.current = null;
         }}
       >
-        {children}
+        <RoomBelowField value={setRoom}>{children}</RoomBelowField>
+        <View style={{ height: room }} />
       </View>
     </ScrollView>
   );

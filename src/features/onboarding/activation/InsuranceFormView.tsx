@@ -98,7 +98,6 @@ export function InsuranceFormView({ beneficiary: given, onSubmit }: Props) {
           onPressSearchText={({ formatted_address, description = "" }) =>
             change({ beneficiaryAddress: formatted_address ?? description })
           }
-          afterFocus={scrollToEnd}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => relationshipField.current?.focus()}

@@ -87,9 +87,6 @@ export function PersonalInfoScene() {
           placeholder={strings.mailing_address}
           address={address}
           onChange={(changes) => setAddress((last) => ({ ...last, ...changes }))}
-          afterFocus={() =>
-            setTimeout(() => scroll.current?.scrollToPosition(0, 125, true), KEYBOARD_TAKES_MS)
-          }
         />
         <BodyText2 style={{ margin: 20, marginBottom: 0 }}>
           {strings.gig_onboarding_birthday_scene_address_description}

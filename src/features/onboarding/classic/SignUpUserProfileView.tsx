@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { birthdayToStore } from "#/domain/signUp/birthday";
 import { EditCommonAvatar } from "#/shared/people/EditCommonAvatar";
@@ -13,7 +12,6 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
-import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { PersonFields } from "../person/PersonFields";
@@ -38,7 +36,6 @@ function ProfileForm({ onSaved }: Props) {
   const { firstName, lastName, birthday, address } = form;
   const photo = useProfilePhoto(me?.photoUrl);
   const locate = useLocateAddress();
-  const scroll = useRef<FieldScroll>(null);
 
   const submit = useAct(async () => {
     const located = await locate(address);
@@ -56,12 +53,12 @@ function ProfileForm({ onSaved }: Props) {
 
   return (
     <>
-      <ScrollViewContainer ref={scroll}>
+      <ScrollViewContainer>
         <View style={styles.photo}>
           <BodyText1 style={{ textAlign: "center" }}>{strings.a_profile_photo_is}</BodyText1>
           <EditCommonAvatar showInstructionModal={!photo.uri} photo={photo} />
         </View>
-        <PersonFields isPro form={form} onChange={change} scroll={scroll} />
+        <PersonFields isPro form={form} onChange={change} />
       </ScrollViewContainer>
       <ActionButtonView
         title={strings.next}

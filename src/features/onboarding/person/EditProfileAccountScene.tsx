@@ -19,7 +19,6 @@ import { useAct } from "#/ui/hooks/useAct";
 import { EmailField } from "#/ui/inputs/EmailField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
-import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { PersonFields } from "./PersonFields";
 import { useLocateAddress } from "./useLocateAddress";
@@ -51,7 +50,6 @@ export function EditProfileAccountScene() {
   const isPro = Boolean(me?.worker);
   const hasAddress = isPro && Object.values(address).some((line) => line !== "");
   const locate = useLocateAddress();
-  const scroll = useRef<FieldScroll>(null);
   const phoneField = useRef<TextInput>(null);
   useEffect(() => workAnalytics.editProfileAccountSceneDidLoad(), []);
 
@@ -100,7 +98,7 @@ export function EditProfileAccountScene() {
   return (
     <View style={styles.screen}>
       <PresentedNavigationBar showBack title={strings.edit_profile} onPressLeft={goBack} />
-      <ScrollViewContainer ref={scroll}>
+      <ScrollViewContainer>
         <EmailField
           placeholder={strings.email}
           returnKeyType="next"
@@ -116,7 +114,7 @@ export function EditProfileAccountScene() {
           value={phone}
           onChangeText={(text) => setTyped((last) => ({ ...last, phone: text }))}
         />
-        <PersonFields isPro={isPro} form={form} onChange={change} scroll={scroll} />
+        <PersonFields isPro={isPro} form={form} onChange={change} />
       </ScrollViewContainer>
       <ActionButtonView
         title={strings.save}

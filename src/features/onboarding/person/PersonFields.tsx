@@ -1,9 +1,8 @@
-import { type RefObject, useRef } from "react";
+import { useRef } from "react";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { MailingAddressFields } from "#/shared/places/address/MailingAddressFields";
 import { strings } from "#/strings/tableA";
 import { NameField } from "#/ui/inputs/NameField";
-import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { BirthdayField } from "./BirthdayField";
 import type { PersonChanges, PersonForm } from "./usePersonForm";
 
@@ -12,13 +11,10 @@ type Props = {
   onChange: (changes: PersonChanges) => void;
   /** Only Pros have an address and a birthday. */
   isPro: boolean;
-  scroll: RefObject<FieldScroll | null>;
 };
 
-const KEYBOARD_TAKES_MS = 500;
-
 /** The name of a worker, where they live and when they were born. */
-export function PersonFields({ form, onChange, isPro, scroll }: Props) {
+export function PersonFields({ form, onChange, isPro }: Props) {
   const lastName = useRef<TextInput>(null);
   const street = useRef<{ focus: () => void }>(null);
   return (
@@ -48,9 +44,6 @@ export function PersonFields({ form, onChange, isPro, scroll }: Props) {
             ref={street}
             address={form.address}
             onChange={(address) => onChange({ address })}
-            afterFocus={() =>
-              setTimeout(() => scroll.current?.scrollToPosition(0, 400, true), KEYBOARD_TAKES_MS)
-            }
           />
           <BirthdayField birthday={form.birthday} onChange={(birthday) => onChange({ birthday })} />
         </>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -16,7 +16,6 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
-import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { useSubmitJob } from "./useSubmitJob";
 
@@ -31,7 +30,6 @@ export function AddJobScene() {
   const referenced = useReferencedJobs();
   const form = useJobForm(entry);
   const dialog = useDialog();
-  const scroll = useRef<FieldScroll>(null);
   const { location, roles } = form;
 
   useEffect(() => {
@@ -72,12 +70,11 @@ export function AddJobScene() {
         title={index === undefined ? strings.add_a_job : strings.edit_job}
         onPressLeft={goBack}
       />
-      <ScrollViewContainer ref={scroll}>
+      <ScrollViewContainer>
         <WorkplaceFields
           placeholder={strings.restaurant_name}
           workplace={location}
           onChange={form.changeLocation}
-          scroll={scroll}
         />
         {roles.map((role) => (
           <View key={role.key} style={styles.role}>

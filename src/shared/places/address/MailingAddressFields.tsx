@@ -39,8 +39,6 @@ type Props = {
   onChange: (changes: Partial<MailingAddress>) => void;
   /** Of the street. */
   placeholder?: string;
-  /** Brings the street up, so that there is room for the proposals below it. */
-  afterFocus?: () => void;
 };
 
 const query = {
@@ -56,7 +54,6 @@ export function MailingAddressFields({
   address,
   onChange,
   placeholder = strings.street_address,
-  afterFocus,
 }: Props) {
   const apartment = useRef<TextInput>(null);
   const city = useRef<TextInput>(null);
@@ -84,7 +81,6 @@ export function MailingAddressFields({
           // Without the details of the place, what was typed stays.
           onChange(line1 === undefined ? rest : { ...rest, line1: line1.trim(), zip: zipCode });
         }}
-        afterFocus={afterFocus}
         containerStyle={{ zIndex: 1 }}
         {...leadsTo(apartment)}
       />

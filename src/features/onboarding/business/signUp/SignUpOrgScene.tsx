@@ -19,7 +19,6 @@ import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
-import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { type Business, emptyBusiness, isComplete } from "./business";
 import { businessDraft } from "./businessDraft";
@@ -38,7 +37,6 @@ export function SignUpOrgScene() {
   const dispatch = useAppDispatch();
   const dialog = useDialog();
   const createBusiness = useCreateBusiness(params);
-  const scroll = useRef<FieldScroll>(null);
   const addressField = useRef<{ focus: () => void }>(null);
   const stateField = useRef<TextInput>(null);
   const zipField = useRef<TextInput>(null);
@@ -78,10 +76,6 @@ export function SignUpOrgScene() {
     if (name) change({ name, phone });
   }
 
-  /** Leaves room for the proposals below the field, once the keyboard is up. */
-  const scrollTo = (y: number) => () =>
-    setTimeout(() => scroll.current?.scrollToPosition(0, y, true), 300);
-
   const listProps = (field: "title" | "category") => ({
     style: styles.list,
     value: business[field],
@@ -98,7 +92,7 @@ export function SignUpOrgScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="YOUR BUSINESS" showBack onPressLeft={goBack} />
-      <ScrollViewContainer ref={scroll}>
+      <ScrollViewContainer>
         <Autocomplete
           placeholder="BUSINESS NAME"
           autoCapitalize="words"
@@ -108,7 +102,6 @@ export function SignUpOrgScene() {
           value={business.name}
           onChangeSearchText={(text) => change({ name: text })}
           onPressSearchText={fillBusiness}
-          afterFocus={scrollTo(0)}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => addressField.current?.focus()}
@@ -126,7 +119,6 @@ export function SignUpOrgScene() {
           value={business.address}
           onChangeSearchText={(text) => change({ address: text })}
           onPressSearchText={(place) => change(addressOf(place))}
-          afterFocus={scrollTo(260)}
         />
         <FloatingLabelTextInput
           placeholder="CITY"
