@@ -1,4 +1,5 @@
 import { type ComponentProps, useState } from "react";
+import { nothingToAsk } from "#/state/api/call";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { ChooseWidget } from "#/ui/inputs/choose/ChooseWidget";
 import type { ChooseWidgetItem } from "#/ui/inputs/choose/items";
@@ -78,7 +79,11 @@ function LoadingSample() {
       name="Loads at the second opening"
       sample={{
         values: loads > 1 ? locations : [],
-        fetch: () => setTimeout(() => setLoads((count) => count + 1), 500),
+        async fetch() {
+          await new Promise((done) => setTimeout(done, 500));
+          setLoads((count) => count + 1);
+          return nothingToAsk;
+        },
       }}
     />
   );

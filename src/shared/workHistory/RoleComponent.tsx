@@ -8,6 +8,7 @@ import { compareMonths, writeMonth } from "#/domain/time/months";
 import { device } from "#/platform/device/device";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
 import type { TextInput } from "#/platform/inputs/TextInput";
+import type { ApiResult } from "#/state/api/call";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
 import { CommonMonthPicker } from "#/ui/dates/CommonMonthPicker";
@@ -29,7 +30,7 @@ type Props = {
   /** Opens the editor of the description. Without it there is none. */
   onPressDescription?: () => void;
   /** Loads the jobs to choose from while there are none. */
-  findTypes: () => void;
+  findTypes: () => Promise<ApiResult>;
 };
 
 /** The page of the chooser has to be gone before a field can take the focus. */

@@ -56,13 +56,13 @@ function Page({ onRequestClose, onSubmit }: Props) {
         selected={selected ? [selected] : []}
         onPress={(row) => setSelected(row === selected ? null : row)}
       />
-      {selected ? (
-        <KeyboardPlaceholder>
+      <KeyboardPlaceholder>
+        {selected ? (
           <KelvoButton style={styles.done} onPress={() => onSubmit(selected)}>
             {strings.done}
           </KelvoButton>
-        </KeyboardPlaceholder>
-      ) : null}
+        ) : null}
+      </KeyboardPlaceholder>
     </View>
   );
 }

@@ -35,6 +35,7 @@ export function ContactRows({ contacts, searchText, role, selected, onPress }: P
   }
   return (
     <ChooseList
+      endsAboveKeyboard
       values={people}
       searchText={searchText}
       selected={undefined}

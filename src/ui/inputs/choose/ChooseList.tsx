@@ -11,6 +11,8 @@ export type ListProps<Item extends ChooseWidgetItem> = {
   searchText: string;
   selected: Item | undefined;
   onPick: (item: Item) => void;
+  /** What lies below the list rides on the keyboard, so that the list ends above it. */
+  endsAboveKeyboard?: boolean;
   orderByName?: boolean;
   showSectionHeader?: boolean;
   showPhone?: boolean;
@@ -26,6 +28,7 @@ export function ChooseList<Item extends ChooseWidgetItem>({
   searchText,
   selected,
   onPick,
+  endsAboveKeyboard = false,
   orderByName = false,
   showSectionHeader = false,
   showPhone = false,
@@ -54,7 +57,7 @@ export function ChooseList<Item extends ChooseWidgetItem>({
       sections={sections}
       keyExtractor={(_item, index) => String(index)}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: lift }}
+      contentContainerStyle={{ paddingBottom: endsAboveKeyboard ? 0 : lift }}
       style={styles.list}
       renderSectionHeader={
         showSectionHeader

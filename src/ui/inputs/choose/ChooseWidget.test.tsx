@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { Provider } from "react-redux";
+import { type ApiResult, nothingToAsk } from "#/state/api/call";
 import { createAppStore } from "#/state/store";
 import { WindowLayer } from "../../windows/WindowLayer";
 import { ChooseWidget } from "./ChooseWidget";
@@ -55,16 +56,25 @@ test("a pick is reported once, a moment after the press or when the page is clos
   expect(onRequestClose.mock.calls).toEqual([[locations[2]], [locations[2]]]);
 });
 
-test("a list that is still empty is loaded again at each opening", async () => {
-  const fetch = jest.fn();
+test("a list that is still empty is loaded again at each opening, and says why it stays empty", async () => {
+  const fetch = jest.fn(async (): Promise<ApiResult> => nothingToAsk);
   const closed = { visible: false, values: [], fetch };
   await render(draw(closed));
   expect(fetch).toHaveBeenCalledTimes(1);
   await screen.rerender(draw({ ...closed, visible: true }));
   expect(fetch).toHaveBeenCalledTimes(2);
+  await wait(0);
+  expect(screen.getByText("No results found")).toBeTruthy();
+  await screen.rerender(draw(closed));
+
+  fetch.mockResolvedValueOnce({ type: "FIND_FAILURE", errorCode: 500, error: "Closed" });
+  await screen.rerender(draw({ ...closed, visible: true }));
+  await wait(0);
+  await fireEvent.press(screen.getByText("TRY AGAIN"));
+  expect(fetch).toHaveBeenCalledTimes(4);
   await screen.rerender(draw(closed));
   await screen.rerender(draw({ ...closed, visible: true, values: locations }));
-  expect(fetch).toHaveBeenCalledTimes(2);
+  expect(fetch).toHaveBeenCalledTimes(4);
 });
 
 test("the search stays a field while it has the focus, and is a chip afterwards", async () => {

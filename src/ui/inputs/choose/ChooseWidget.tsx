@@ -2,9 +2,14 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { ModalStyle } from "#/domain/constants/sizes";
+import type { ApiResult } from "#/state/api/call";
+import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "../../bars/PresentedNavigationBar";
 import type { ButtonType } from "../../buttons/KelvoButton";
+import { EmptyState } from "../../display/EmptyState";
 import { activityIndicator } from "../../display/indicators";
+import { TryAgain } from "../../display/TryAgain";
+import { useLoad } from "../../hooks/useLoad";
 import { ActionButtonView } from "../../keyboard/ActionButtonView";
 import { Window } from "../../windows/Window";
 import { ChooseList, type ListProps } from "./ChooseList";
@@ -22,7 +27,7 @@ type Props<Item extends ChooseWidgetItem> = Omit<
   /** The picked item. Closing without a pick hands back the marked one, if there is any. */
   onRequestClose: (item: Item | undefined) => void;
   /** Loads `values` while there are none. */
-  fetch?: () => void;
+  fetch?: () => Promise<ApiResult>;
   showSearchBar?: boolean;
   showsActionButton?: boolean;
   actionButtonTitle?: string;
@@ -33,19 +38,19 @@ type Props<Item extends ChooseWidgetItem> = Omit<
 };
 
 /** A page with a list from which one item is chosen. The screen hides it in `onRequestClose`. */
-export function ChooseWidget<Item extends ChooseWidgetItem>({
-  visible,
-  fetch,
-  ...page
-}: Props<Item>) {
-  const isEmpty = page.values.length === 0;
-  const isCreated = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a load that failed is tried again at the next opening.
+export function ChooseWidget<Item extends ChooseWidgetItem>({ visible, ...page }: Props<Item>) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: ahead of the first opening.
   useEffect(() => {
-    if (isEmpty && (visible || !isCreated.current)) fetch?.();
-    isCreated.current = true;
-  }, [visible]);
+    if (!visible && page.values.length === 0) page.fetch?.();
+  }, []);
   return visible ? <Page {...page} /> : null;
+}
+
+/** For a page without a row. Each opening asks anew. */
+function NoValues({ fetch }: { fetch: () => Promise<ApiResult> }) {
+  const load = useLoad(fetch);
+  if (load.isLoading) return activityIndicator("large");
+  return load.error ? <TryAgain {...load} /> : <EmptyState header={strings.no_results_found} />;
 }
 
 /** The picked row is shown as marked for a moment, before the page closes. */
@@ -62,8 +67,9 @@ function Page<Item extends ChooseWidgetItem>({
   onActionButtonSubmit,
   customRenderHeader,
   customRenderButton,
+  fetch,
   ...list
-}: Omit<Props<Item>, "visible" | "fetch">) {
+}: Omit<Props<Item>, "visible">) {
   const [searchText, setSearchText] = useState("");
   const [picked, setPicked] = useState<Item>();
   const selected =
@@ -92,6 +98,14 @@ function Page<Item extends ChooseWidgetItem>({
     );
   }
 
+  function renderList() {
+    if (list.values.length > 0) {
+      return <ChooseList {...list} {...{ searchText, selected }} onPick={setPicked} />;
+    }
+    // Without `fetch` the screen itself knows what is on its way.
+    return fetch ? <NoValues fetch={fetch} /> : activityIndicator("large");
+  }
+
   return (
     <Window visible onRequestClose={close}>
       <View style={[ModalStyle.container, styles.page]}>
@@ -105,11 +119,7 @@ function Page<Item extends ChooseWidgetItem>({
             <SearchBar onSearch={setSearchText} />
           </View>
         ) : null}
-        {list.values.length === 0 ? (
-          activityIndicator("large")
-        ) : (
-          <ChooseList {...list} searchText={searchText} selected={selected} onPick={setPicked} />
-        )}
+        {renderList()}
         {renderFoot()}
       </View>
     </Window>
