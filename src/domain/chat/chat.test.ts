@@ -73,7 +73,8 @@ test("shifts that lie ahead count before past ones, and canceled ones never", ()
       status,
       ...more,
     }) as Shift;
-  const past = [shift(-50, "PROCESSED"), shift(-30, "IN REVIEW")];
+  const elsewhere = { organizationId: undefined, organization: { id: 7, name: "Lume" } };
+  const past = [shift(-50, "PROCESSED"), shift(-30, "IN REVIEW", elsewhere)];
   const all = [
     ...past,
     shift(5, "FILLED"),

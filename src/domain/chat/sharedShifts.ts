@@ -4,15 +4,17 @@ import { getPastGigs, getUpcomingGigsOrShifts } from "../shifts/lists";
 
 type Partner = Pick<Member, "organization"> | undefined;
 
-/** The worker's gigs at the business of this partner. */
-export const getReceiverGigs = <Gig extends Pick<Shift, "organizationId" | "status">>(
-  gigs: readonly Gig[],
-  partner: Partner,
-) =>
-  gigs.filter(
-    ({ organizationId, status }) =>
-      organizationId === partner?.organization?.id && status !== "CANCELED",
+type OfBusiness = Partial<Pick<Shift, "organizationId" | "organization">> & Pick<Shift, "status">;
+
+/** The worker's gigs at the business of this partner. A fellow Pro has none. */
+export function getReceiverGigs<Gig extends OfBusiness>(gigs: readonly Gig[], partner: Partner) {
+  const businessId = partner?.organization?.id;
+  if (!businessId) return [];
+  return gigs.filter(
+    ({ organizationId, organization, status }) =>
+      (organizationId ?? organization?.id) === businessId && status !== "CANCELED",
   );
+}
 
 /** The shifts that this partner has taken at the business. */
 export const getReceiverShifts = <One extends Pick<Shift, "acceptedShiftOfferUserId" | "status">>(

@@ -22,7 +22,7 @@ export type Shift = {
   locationTimezone: string;
   timezone?: string | null;
   organizationId: number;
-  organization?: { name: string } | null;
+  organization?: { id?: number | null; name: string } | null;
   startsAt: string;
   endsAt: string;
   updated_at?: string | null;

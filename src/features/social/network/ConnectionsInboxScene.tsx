@@ -38,6 +38,8 @@ export function ConnectionsInboxScene() {
     if (wanted === undefined) return;
     setParams({ defaultTab: undefined });
     setTab(wanted === 1 ? 1 : 0);
+    // Whoever is meant may not be in the lists yet.
+    if (!load.isFirst) load.reload();
   }, [wanted]);
 
   function select(index: number) {

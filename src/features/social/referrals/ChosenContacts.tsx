@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { useRef, useState } from "react";
+import { Pressable, ScrollView, StyleSheet } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
 import { TextInput } from "#/platform/inputs/TextInput";
@@ -18,6 +18,7 @@ type Props = {
 
 /** A search field that begins with a tag for everybody who is chosen. */
 export function ChosenContacts({ chosen, searchText, onChangeText, onRemove }: Props) {
+  const bar = useRef<ScrollView>(null);
   const [marked, setMarked] = useState<DeviceContactRow | null>(null);
 
   function remove(row: DeviceContactRow) {
@@ -33,7 +34,14 @@ export function ChosenContacts({ chosen, searchText, onChangeText, onRemove }: P
   }
 
   return (
-    <View style={styles.bar}>
+    <ScrollView
+      ref={bar}
+      keyboardShouldPersistTaps="handled"
+      // The field stays in sight, behind the last tag.
+      onContentSizeChange={() => bar.current?.scrollToEnd({ animated: false })}
+      style={styles.bar}
+      contentContainerStyle={styles.tags}
+    >
       <SmallSearchIcon />
       {chosen.map((row) => {
         const isMarked = row === marked;
@@ -63,12 +71,20 @@ export function ChosenContacts({ chosen, searchText, onChangeText, onRemove }: P
         }}
         style={styles.input}
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  // About three rows: the address book below has to stay usable.
   bar: {
+    flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: 150,
+    borderTopWidth: 1,
+    borderTopColor: colors.separator,
+  },
+  tags: {
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
@@ -76,8 +92,6 @@ const styles = StyleSheet.create({
     minHeight: 55,
     paddingVertical: 6,
     paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderTopColor: colors.separator,
   },
   tag: { maxWidth: "100%", borderWidth: 1, borderRadius: 22, borderColor: colors.white },
   input: {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { ACTION_BUTTON_HEIGHT, ModalStyle } from "#/domain/constants/sizes";
+import { ModalStyle } from "#/domain/constants/sizes";
 import { formatE164 } from "#/domain/phone/phone";
 import { readContacts } from "#/platform/contacts/readContacts";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
@@ -14,11 +14,10 @@ import { AddressBookActions, type DeviceContactRow } from "#/state/addressBook";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { tellUnsentText } from "#/ui/dialogs/notify";
 import { activityIndicator } from "#/ui/display/indicators";
 import { useBusy } from "#/ui/hooks/useBusy";
-import { KeyboardPlaceholder } from "#/ui/keyboard/KeyboardPlaceholder";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
 import { ChosenContacts } from "./ChosenContacts";
@@ -77,17 +76,12 @@ function Page({ message, onRequestClose }: Props) {
         selected={chosen}
         onPress={toggle}
       />
-      <KeyboardPlaceholder>
-        <KelvoButton
-          isDisabled={chosen.length === 0}
-          isLoading={sending.busy !== null}
-          disabledStyle={{ backgroundColor: colors.grey }}
-          onPress={send}
-          style={styles.button}
-        >
-          {strings.invite_friends}
-        </KelvoButton>
-      </KeyboardPlaceholder>
+      <ActionButtonView
+        title={strings.invite_friends}
+        isDisabled={chosen.length === 0}
+        isLoading={sending.busy !== null}
+        onPress={send}
+      />
       {isReading ? <View style={styles.cover}>{activityIndicator("large")}</View> : null}
     </View>
   );
@@ -118,6 +112,5 @@ function useKnownContacts() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   title: { paddingHorizontal: 20, paddingBottom: 12, textAlign: "center" },
-  button: { minHeight: ACTION_BUTTON_HEIGHT },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(255, 255, 255, 0.5)" },
 });

@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { ACTION_BUTTON_HEIGHT, ModalStyle } from "#/domain/constants/sizes";
+import { ModalStyle } from "#/domain/constants/sizes";
 import { TextInput } from "#/platform/inputs/TextInput";
 import type { DeviceContactRow } from "#/state/addressBook";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SmallSearchIcon } from "#/ui/icons/actions";
-import { KeyboardPlaceholder } from "#/ui/keyboard/KeyboardPlaceholder";
+import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
 import { ContactRows } from "./ContactRows";
@@ -56,13 +55,9 @@ function Page({ onRequestClose, onSubmit }: Props) {
         selected={selected ? [selected] : []}
         onPress={(row) => setSelected(row === selected ? null : row)}
       />
-      <KeyboardPlaceholder>
-        {selected ? (
-          <KelvoButton style={styles.done} onPress={() => onSubmit(selected)}>
-            {strings.done}
-          </KelvoButton>
-        ) : null}
-      </KeyboardPlaceholder>
+      {selected ? (
+        <ActionButtonView title={strings.done} onPress={() => onSubmit(selected)} />
+      ) : null}
     </View>
   );
 }
@@ -78,5 +73,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   input: { flex: 1, fontFamily: "ProximaNova-Regular", fontSize: 16, color: colors.chalkboard },
-  done: { minHeight: ACTION_BUTTON_HEIGHT },
 });

@@ -35,7 +35,6 @@ export function ContactRows({ contacts, searchText, role, selected, onPress }: P
   }
   return (
     <ChooseList
-      endsAboveKeyboard
       values={people}
       searchText={searchText}
       selected={undefined}

@@ -11,8 +11,6 @@ export type ListProps<Item extends ChooseWidgetItem> = {
   searchText: string;
   selected: Item | undefined;
   onPick: (item: Item) => void;
-  /** What lies below the list rides on the keyboard, so that the list ends above it. */
-  endsAboveKeyboard?: boolean;
   orderByName?: boolean;
   showSectionHeader?: boolean;
   showPhone?: boolean;
@@ -28,7 +26,6 @@ export function ChooseList<Item extends ChooseWidgetItem>({
   searchText,
   selected,
   onPick,
-  endsAboveKeyboard = false,
   orderByName = false,
   showSectionHeader = false,
   showPhone = false,
@@ -57,7 +54,7 @@ export function ChooseList<Item extends ChooseWidgetItem>({
       sections={sections}
       keyExtractor={(_item, index) => String(index)}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: endsAboveKeyboard ? 0 : lift }}
+      contentContainerStyle={{ paddingBottom: lift }}
       style={styles.list}
       renderSectionHeader={
         showSectionHeader
