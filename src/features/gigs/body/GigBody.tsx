@@ -68,7 +68,9 @@ export function GigBody({
       rate,
       isAcceptedShiftOffer: gig.acceptedShiftOfferId !== null,
       from: origin.from === "home" ? origin.label : `${origin.point?.lat},${origin.point?.lng}`,
-      to: [location?.addressLines?.line_1, location?.city, location?.state].join(", "),
+      to: [location?.addressLines?.line_1, location?.city, location?.state]
+        .filter(Boolean)
+        .join(", "),
       drivingDuration: times.driving,
       transitDuration: times.public,
       walkingDuration: times.walk,

@@ -22,6 +22,11 @@ export type Contact = { userId: number | null; name: string };
 /** How long a phone may search for itself. It takes longer while nothing is known. */
 const SEARCH_MS = { again: 3000, first: 10_000 };
 
+const clockings = {
+  clockIn: { send: WorkerActions.clockIn, mark: "clockedInAt" },
+  clockOut: { send: WorkerActions.clockOut, mark: "clockedOutAt" },
+} as const;
+
 /**
  * What the worker does with this gig. While something is under way, another press gets null. The caller
  * tells the outcome, since each place words it in its own way.
@@ -64,32 +69,33 @@ export function useGigDeeds(gig: Shift) {
   }
 
   async function clock(
-    deed: "clockIn" | "clockOut",
-    time: string,
-    request: (latlong: string | null) => ApiAction,
-    hasHappened: (gig: Shift) => boolean,
-    clockOutContact?: Contact | null,
+    deed: keyof typeof clockings,
+    occurredAt = thisMinute(),
+    contact?: Contact | null,
   ) {
+    const { send, mark } = clockings[deed];
+    const notes = contact && { notes: `checkedOutBy:${contact.userId}:${contact.name}` };
+    const timeDidChange = occurredAt !== thisMinute();
     let position = current;
     const outcome = await run(
       deed,
       async () => {
         position = await findPosition();
-        return request(position ? `${position.lat},${position.lng}` : null);
+        const latlong = position ? `${position.lat},${position.lng}` : null;
+        return send(gig.id, { occurredAt, latlong, ...notes });
       },
-      hasHappened,
+      (fresh) => Boolean(fresh[mark]),
     );
-    if (outcome && isSuccess(outcome)) {
-      showPosition(position);
-      workAnalytics.onClockOutOrClockInMyGigCell({
-        event: deed,
-        gigId: gig.id,
-        role: gig.role,
-        time,
-        timeDidChange: time !== thisMinute(),
-        clockOutContact,
-      });
-    }
+    if (!outcome || !isSuccess(outcome)) return outcome;
+    showPosition(position);
+    workAnalytics.onClockOutOrClockInMyGigCell({
+      event: deed,
+      gigId: gig.id,
+      role: gig.role,
+      time: occurredAt,
+      timeDidChange,
+      clockOutContact: contact,
+    });
     return outcome;
   }
 
@@ -138,27 +144,10 @@ export function useGigDeeds(gig: Shift) {
     },
 
     /** A 403 says that the worker is too far away. */
-    clockIn: (occurredAt = thisMinute()) =>
-      clock(
-        "clockIn",
-        occurredAt,
-        (latlong) => WorkerActions.clockIn(gig.id, { occurredAt, latlong }),
-        (fresh) => Boolean(fresh.clockedInAt),
-      ),
+    clockIn: () => clock("clockIn"),
 
-    clockOut: (occurredAt = thisMinute(), contact?: Contact | null) =>
-      clock(
-        "clockOut",
-        occurredAt,
-        (latlong) =>
-          WorkerActions.clockOut(gig.id, {
-            occurredAt,
-            latlong,
-            ...(contact && { notes: `checkedOutBy:${contact.userId}:${contact.name}` }),
-          }),
-        (fresh) => Boolean(fresh.clockedOutAt),
-        contact,
-      ),
+    clockOut: (occurredAt: string, contact?: Contact | null) =>
+      clock("clockOut", occurredAt, contact),
   };
 }
 
