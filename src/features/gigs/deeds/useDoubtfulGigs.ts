@@ -1,7 +1,7 @@
 import { useStore } from "react-redux";
 import { isAccepted } from "#/domain/shifts/actions";
 import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
-import { isAnswer, isSuccess } from "#/state/api/call";
+import { isAnswer, isSessionOver, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
@@ -24,8 +24,8 @@ export function useDoubtfulGigs() {
     const answer = await dispatch(WorkerActions.getGig(gigId));
     const { doubtfulGigs, entities, me } = getState();
     const wish = doubtfulGigs[gigId];
-    // Meanwhile the worker may have tried again, and know it.
-    if (!wish || !isAnswer(answer)) return;
+    // Meanwhile the worker may have tried again, and know it. An ended session says nothing about the gig.
+    if (!wish || !isAnswer(answer) || isSessionOver(answer)) return;
     dispatch(WorkerActions.setDoubt({ gigId, wish: null }));
 
     const gig = entities.gigs[gigId] ?? before;

@@ -34,3 +34,19 @@ test("each chosen gig has its own outcome, and a lost answer is looked up", asyn
     error: expect.any(String),
   });
 });
+
+test("whoever signs in next hears nothing of a gig that is in doubt", async () => {
+  let cutOff = () => {};
+  const isCutOff = new Promise<void>((done) => (cutOff = done));
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
+    if (!String(input).includes("shift_offers")) await isCutOff;
+    throw new TypeError("No network");
+  });
+  const { dispatch, getState } = createAppStore();
+  const accepting = dispatch(acceptSuggestedGigs([{ id: 1, shiftId: 11 }], ANA));
+  await new Promise((done) => setTimeout(done, 5));
+  await setAuthToken("of somebody else");
+  cutOff();
+  await accepting;
+  expect(getState().doubtfulGigs).toEqual({});
+});

@@ -32,13 +32,13 @@ export const carryOutFor =
   async (dispatch) => {
     // Whoever tries again hears from this try how it ended.
     dispatch(DoubtActions.setDoubt({ gigId, wish: null }));
-    let isSo: boolean | undefined = false;
+    let isSo: boolean | undefined;
     const look: Lookup = async () => {
       isSo = await dispatch(hasHappened);
       return isSo;
     };
     const outcome = await dispatch(carryOut(request, look));
-    if (isSuccess(outcome) || isSo !== undefined) return outcome;
+    if (isSuccess(outcome) || outcome.isOutlived || isSo !== undefined) return outcome;
     dispatch(DoubtActions.setDoubt({ gigId, wish }));
     return { ...outcome, error: strings.gig_in_doubt };
   };
