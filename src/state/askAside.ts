@@ -1,4 +1,4 @@
-import { type ApiResult, isSuccess } from "./api/call";
+import { type ApiResult, isAnswer, isSuccess } from "./api/call";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 
 /**
@@ -13,7 +13,7 @@ export async function askAside<Response>(
 ): Promise<Response | undefined> {
   async function askTwice() {
     const result = await first;
-    return isSuccess(result) ? result : ask();
+    return isAnswer(result) ? result : ask();
   }
   const result = await atMost(ANSWER_MAY_TAKE_MS, askTwice());
   return result && isSuccess(result) ? result.response : undefined;

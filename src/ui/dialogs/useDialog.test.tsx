@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import type { ContextType, ReactNode } from "react";
+import { type ContextType, type ReactNode, useState } from "react";
+import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
 import { useBackKey } from "#/navigation/useBackKey";
@@ -30,6 +31,12 @@ function Screen() {
 function Beneath({ onBack }: { onBack: () => void }) {
   useBackKey(onBack);
   return null;
+}
+
+function List() {
+  const [isOpen, setIsOpen] = useState(false);
+  useBackKey(isOpen ? () => setIsOpen(false) : undefined);
+  return <Text onPress={() => setIsOpen(true)}>{isOpen ? "open list" : "closed list"}</Text>;
 }
 
 const isFocused = jest.fn(() => true);
@@ -103,6 +110,18 @@ test("back closes a dialog also when a screen with its own use of the key opens 
   expect(onBack).not.toHaveBeenCalled();
   await pressBack();
   expect(onBack).toHaveBeenCalled();
+});
+
+test("back closes a dialog before a list that is open in the one beneath", async () => {
+  await render(draw(<Screen />));
+  await show(0, { ...question("lower"), customTextBody: <List /> } as DialogOptions);
+  await fireEvent.press(screen.getByText("closed list"));
+  await show(1, question("upper"));
+  await pressBack();
+  expect(screen.queryByText("upper")).toBeNull();
+  expect(screen.getByText("open list")).toBeTruthy();
+  await pressBack();
+  expect(screen.getByText("closed list")).toBeTruthy();
 });
 
 test("a failure waits for a dialog that is shown, and outlives its screen", async () => {

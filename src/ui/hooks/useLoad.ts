@@ -7,8 +7,8 @@ import { usePolling } from "./usePolling";
 type Outcome = {
   question: unknown;
   error?: string;
-  /** The servers said no. Otherwise there was no answer. */
-  isRefused?: boolean;
+  /** Asking again would bring nothing else. */
+  isAnswered: boolean;
 };
 
 /**
@@ -36,11 +36,12 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     if (turn !== latest.current || !isOpen.current) return;
     setIsLoading(false);
     const error = isSuccess(result) ? undefined : result.error;
-    const isRefused = isAnswer(result);
     // A refresh that failed leaves what is there.
     setOutcome((last) => {
       const hasData = last !== null && last.question === question && last.error === undefined;
-      return hasData && error !== undefined ? last : { question, error, isRefused };
+      return hasData && error !== undefined
+        ? last
+        : { question, error, isAnswered: isAnswer(result) };
     });
   }
 
@@ -49,19 +50,19 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     reload();
   }, [question]);
 
-  const isAnswered = outcome !== null && outcome.question === question;
-  const asksAgain = isAnswered && outcome.error !== undefined && !outcome.isRefused;
+  const current = outcome?.question === question ? outcome : null;
+  const asksAgain = current?.isAnswered === false;
   usePolling(() => {
     if (asksAgain) return reload();
   });
 
   return {
     /** Nothing has come yet for this question. */
-    isFirst: !isAnswered,
+    isFirst: current === null,
     /** Under way, also for a refresh. */
     isLoading,
     /** Why the first load failed. */
-    error: isAnswered ? outcome.error : undefined,
+    error: current?.error,
     /** No answer has come yet, so it asks again by itself. */
     asksAgain,
     reload,

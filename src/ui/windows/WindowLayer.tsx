@@ -1,12 +1,11 @@
-import { type PropsWithChildren, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { getFront, onFront } from "#/navigation/navigation";
-import { IsCovered } from "#/navigation/useBackKey";
-import { onBackKey } from "#/platform/device/backKey";
+import { IsCovered, useBackKey } from "#/navigation/useBackKey";
 import { Blurrable } from "#/platform/views/Blurrable";
 import { Inert } from "#/platform/views/Inert";
 import { SlidingWindow } from "./SlidingWindow";
-import { getWindows, isHere, type OpenWindow, onWindows, removeWindow } from "./windows";
+import { getWindows, isHere, onWindows, removeWindow } from "./windows";
 
 /** Longer than the second tap of a double tap takes. */
 const SHIELD_MS = 300;
@@ -18,23 +17,31 @@ export function WindowLayer({ children }: PropsWithChildren) {
   const windows = [...useSyncExternalStore(onWindows, getWindows)];
   useSyncExternalStore(onFront, getFront);
   const top = windows.findLast(([, window]) => isHere(window));
-  useBackKey(top?.[1]);
+  // Subscribed only while a window is open, so that it comes before the navigator.
+  useBackKey(top?.[1].onRequestClose);
   return (
     <>
-      <Inert isInert={top !== undefined}>
+      <Level isCovered={top !== undefined}>
         <Blurrable isBlurred={windows.some(([, window]) => window.blurs && isHere(window))}>
-          <IsCovered.Provider value={top !== undefined}>{children}</IsCovered.Provider>
+          {children}
         </Blurrable>
-      </Inert>
+      </Level>
       {windows.map(([key, window]) => (
-        <Inert key={key} isInert={key !== top?.[0]}>
+        <Level key={key} isCovered={key !== top?.[0]}>
           <SlidingWindow window={window} onGone={() => removeWindow(key)} />
-        </Inert>
+        </Level>
       ))}
       <Shield top={top?.[0]} />
     </>
   );
 }
+
+/** What is covered gets neither touches nor the back key. */
+const Level = ({ isCovered, children }: PropsWithChildren<{ isCovered: boolean }>) => (
+  <Inert isInert={isCovered}>
+    <IsCovered.Provider value={isCovered}>{children}</IsCovered.Provider>
+  </Inert>
+);
 
 /** Who taps twice on a button that opens or closes a window must not hit what has come to light. */
 function Shield({ top }: { top: string | undefined }) {
@@ -44,18 +51,4 @@ function Shield({ top }: { top: string | undefined }) {
     return () => clearTimeout(timer);
   }, [top]);
   return top === known ? null : <View style={StyleSheet.absoluteFill} />;
-}
-
-/** Subscribed only while a window is open, so that it comes before the navigator. */
-function useBackKey(top: OpenWindow | undefined) {
-  const close = useRef(top?.onRequestClose);
-  close.current = top?.onRequestClose;
-  const isAnyOpen = top !== undefined;
-  useEffect(() => {
-    if (!isAnyOpen) return;
-    return onBackKey(() => {
-      close.current?.();
-      return true;
-    });
-  }, [isAnyOpen]);
 }

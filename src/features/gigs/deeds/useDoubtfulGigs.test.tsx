@@ -14,15 +14,13 @@ test.each([
 ])("what the worker hears after %s", async (statusCode, heard) => {
   jest.spyOn(console, "log").mockImplementation(() => {});
   const tell = jest.spyOn(news, "tellOfGig").mockImplementation();
-  const fetch = jest
-    .spyOn(globalThis, "fetch")
-    .mockImplementation(
-      async () =>
-        new Response(JSON.stringify({ statusCode }), {
-          status: statusCode,
-          headers: { "Content-Type": "application/json" },
-        }),
-    );
+  const fetch = jest.spyOn(globalThis, "fetch").mockImplementation(
+    async () =>
+      new Response(JSON.stringify({ statusCode }), {
+        status: statusCode,
+        headers: { "Content-Type": "application/json" },
+      }),
+  );
   await setAuthToken("token");
   const store = createAppStore();
   store.dispatch(

@@ -42,14 +42,14 @@ const connect: ChatThunk<Promise<ChatClient | null>> = async (dispatch, getState
   if (!client) return null;
   void current?.shutDown();
 
-  const read = inTurn(async () => {
+  const read = onceForAll(async () => {
     for (const sid of Object.keys(getState().chat.drafts)) dispatch(settleDoubt(sid));
     await dispatch(readChannels(client)).catch(console.error);
   });
   client.onChannelJoined(read);
   // What was written in the meantime has raised no event.
   client.onConnected(read);
-  client.onTokenNeeded(inTurn(() => dispatch(renewToken(client))));
+  client.onTokenNeeded(onceForAll(() => dispatch(renewToken(client))));
   read();
   return client;
 };
@@ -58,7 +58,7 @@ const connect: ChatThunk<Promise<ChatClient | null>> = async (dispatch, getState
  * Runs once for all who ask at the same time, as the client does at its start for every channel. Who asks
  * during a run is served by one more.
  */
-function inTurn(run: () => Promise<void>) {
+function onceForAll(run: () => Promise<void>) {
   let isRunning = false;
   let isAsked = false;
   return async () => {
