@@ -44,6 +44,8 @@ export function KelvoTabView<T extends Tab>({
   const pages = useRef<ScrollView>(null);
   /** Where the pages are on their way to, unless a finger moves them. */
   const target = useRef<number | null>(null);
+  /** Otherwise it was the browser, which scrolls to what gets the focus. */
+  const wasTouched = useRef(false);
   /** Where they are. */
   const offset = useRef(index * width);
   const [position] = useState(() => new Animated.Value(index * width));
@@ -59,7 +61,7 @@ export function KelvoTabView<T extends Tab>({
     offset.current = x;
     const page = Math.round(x / width);
     if (!isAt(x, page)) return;
-    if (target.current === null && page !== index) onIndexChange(page);
+    if (target.current === null && wasTouched.current && page !== index) onIndexChange(page);
     if (target.current === page) target.current = null;
   }
 
@@ -110,6 +112,9 @@ export function KelvoTabView<T extends Tab>({
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: index * width, y: 0 }}
         scrollEventThrottle={16}
+        onTouchStart={() => {
+          wasTouched.current = true;
+        }}
         onScrollBeginDrag={() => {
           target.current = null;
         }}
