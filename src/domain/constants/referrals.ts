@@ -13,5 +13,5 @@ export const REFERRAL_REWARD = {
   C2C_DEFAULT_REFERRER_REWARD_VALUE: 100,
 } as const;
 
-/** Who was invited, as the share and invite events say it. */
+/** Who was invited, as the share and invite events are to say it. None does yet. */
 export const LOGS = { TO_PRO: "to pro", TO_CUSTOMER: "to customer" } as const;

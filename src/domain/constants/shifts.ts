@@ -53,6 +53,7 @@ export const GIG_CONFIRMED_MODAL_TYPE = {
   gigRatedPositively: "postPositiveRating",
 } as const;
 
+/** No request names them yet. */
 export const availabilityType = {
   NOT_AVAILABLE: "NOT_AVAILABLE",
   ALL_HOURS: "ALL_HOURS",

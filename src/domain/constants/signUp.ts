@@ -28,6 +28,7 @@ export const CORVANE_SIGN_UP_STEPS_MAP = {
 
 /** Where the track leads; opening either is not tagged for session recording. */
 export const CORVANE_HOME_GIG_ONBOARDING = "Experiment";
+/** The track doesn't lead there yet. */
 export const CORVANE_HOME_FEED = "HomeFeed";
 
 /** Where the editor of one's jobs was opened. */

@@ -26,12 +26,9 @@ export const KELVO_FILTER_BAR_HEIGHT = 54;
 export const ACTION_BUTTON_HEIGHT = 56;
 export const ACTION_BUTTON_SMALL_HEIGHT = 33;
 
-export const CALENDAR_HEIGHT = 310;
 export const SHIFT_CODE_CTA_HEADER_HEIGHT = 63;
-export const SUGGESTED_GIG_CELL_HEIGHT = 78;
 
 export const EXTRA_SCROLL_HEIGHT = 66;
-export const OVERLAY_MARGIN_TOP = isPhoneX ? 150 : 120;
 export const FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT = 10;
 export const FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT = 55;
 export const DROP_DOWN_SELECT_SMALL_HEIGHT = 28;
@@ -57,3 +54,8 @@ export const Shadow = (radius = 7.5, height = 2) => ({
   shadowOffset: { width: 0, height },
   shadowRadius: radius,
 });
+
+// No screen is drawn by these yet.
+export const CALENDAR_HEIGHT = 310;
+export const SUGGESTED_GIG_CELL_HEIGHT = 78;
+export const OVERLAY_MARGIN_TOP = isPhoneX ? 150 : 120;

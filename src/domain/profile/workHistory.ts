@@ -101,6 +101,7 @@ export const workHistoryContainsIncompleteItem = (
   groups: readonly { roles?: readonly ExperienceRole[] }[],
 ) => groups.some(({ roles = [] }) => workHistoryItemContainsIncompleteItem(roles));
 
+/** No form asks this yet. */
 export const workHistoryItemMissingTitle = (roles: readonly ExperienceRole[]) =>
   roles.some(({ role }) => !role);
 

@@ -95,6 +95,7 @@ const Requests = {
     method: "POST",
   })),
 
+  // No screen sends these three yet: a worker only books and cancels interviews.
   confirmInterview: request("CONFIRM_INTERVIEW", (interviewId: number) => ({
     endpoint: path`me/interviews/${interviewId}/confirm`,
     method: "POST",

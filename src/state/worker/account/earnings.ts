@@ -23,6 +23,7 @@ export const EarningsActions = {
     schema: Schemas.METHOD_ARRAY,
   })),
 
+  /** No screen asks for a single one yet. */
   getPaymentMethod: request("GET_TRANSFER_METHOD", (methodId: number) => ({
     endpoint: path`me/transfer_methods/${methodId}`,
     schema: Schemas.METHOD,
