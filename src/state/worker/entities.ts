@@ -62,12 +62,11 @@ export function entities(state = defaultEntitiesState, action: Answer): WorkerEn
   }
   const own = { user: state.user, workHistory: state.workHistory };
   const changed = accepted(own, action);
-  if (changed !== own) return { ...state, ...changed };
-  let next = state;
+  let next = changed === own ? state : { ...state, ...changed };
   for (const [name, fresh] of Object.entries(action.response?.entities ?? {})) {
     // Pages and events have done their work once their records are here.
     if (name !== "user" && !(name in noRecords)) continue;
-    const held = state[name as keyof WorkerEntitiesState];
+    const held = next[name as keyof WorkerEntitiesState];
     const table = isComplete(name, held, fresh) ? replace(held, fresh) : merge(held, fresh);
     if (table !== held) next = { ...next, [name]: table };
   }

@@ -145,6 +145,15 @@ test("complete lists replace the held ones, an empty one too, and a failure chan
   expect(jobs()).toEqual([]);
 });
 
+test("a new job stands there once, also when the profile brought it before its own answer", async () => {
+  const { ask, send, getState } = await signedIn();
+  const job = { id: 7, name: "Nopa", position: 1, startedAt: "2020-01-01", endedAt: null };
+  const save = await send(WorkerActions.saveWorkHistory(job));
+  await ask(WorkerActions.getMe(), me({ workHistoryActive: [job] }));
+  await save(job);
+  expect(getState().entities.user?.[ME]?.workHistoryActive).toHaveLength(1);
+});
+
 test("an answer with less of the worker takes nothing away", async () => {
   const { ask, getState } = start();
   const address = { line1: "12 Valencia St", line2: "4B" };

@@ -50,7 +50,9 @@ const skillOf = (key: PendingSkill): UserSkill =>
 function addJob(own: Own, job: WorkHistoryItem) {
   own.workHistory[job.id] = job;
   for (const user of usersIn(own)) {
-    user.workHistoryActive = [...(user.workHistoryActive ?? []), job];
+    // The profile may have brought it before its own answer came.
+    const others = user.workHistoryActive?.filter(({ id }) => id !== job.id) ?? [];
+    user.workHistoryActive = [...others, job];
   }
 }
 
