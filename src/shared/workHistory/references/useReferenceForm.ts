@@ -57,13 +57,16 @@ export function useReferenceForm(
       entities.user?.[me.id ?? 0]?.phone ?? onboarding.profile.phone,
   );
   const [typed, setTyped] = useState<Partial<ReferenceRecord>>({});
-  // A withdrawn reference leaves the list, while the form is still in sight.
-  const [opened] = useState(references[referenceId ?? 0]);
-  const [known] = useState(references);
-  const record = { ...recordOf(references[referenceId ?? 0] ?? opened), ...typed };
+  // It may come after the form has opened, and leaves the list while the form is still in sight.
+  const latest = useRef<UserReference>(undefined);
+  latest.current = references[referenceId ?? 0] ?? latest.current;
+  const opened = latest.current;
+  const record = { ...recordOf(opened), ...typed };
   const dialog = useDialog();
   /** Stays when the old one could not be withdrawn: the next try does only that. */
   const created = useRef<{ text: string; reference: UserReference }>(undefined);
+  /** What this form has created, also when its answer got lost. Only the last one stays. */
+  const createdIds = useRef(new Set<number>());
 
   /** An edit leaves one of them, also when an earlier one couldn't withdraw what it replaced. */
   function isReplaced(one: UserReference) {
@@ -71,7 +74,7 @@ export function useReferenceForm(
     const isTwin =
       formatE164(one.phone) === formatE164(opened.phone) &&
       one.workHistoryId === opened.workHistoryId;
-    return one.id === referenceId || isTwin || !(one.id in known);
+    return one.id === referenceId || isTwin || createdIds.current.has(one.id);
   }
 
   async function create() {
@@ -90,9 +93,13 @@ export function useReferenceForm(
           one.name === body.name &&
           formatE164(one.phone) === body.phone &&
           one.workHistoryId === body.workHistoryId,
+        onFound: ({ id }) => createdIds.current.add(id),
       }),
     );
-    if (isSuccess(result)) created.current = { text, reference: result.response };
+    if (isSuccess(result)) {
+      created.current = { text, reference: result.response };
+      createdIds.current.add(result.response.id);
+    }
     return result;
   }
 

@@ -1,0 +1,55 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { isActive } from "#/domain/profile/references";
+import { isSuccess } from "#/state/api/call";
+import { signOut } from "#/state/signOut";
+import { createAppStore } from "#/state/store";
+import { WorkerActions } from "#/state/worker/actions";
+import { startSandbox } from "../../../../sandbox/inUnitTests";
+import { useReferenceForm } from "./useReferenceForm";
+
+const { dispatch, ...store } = createAppStore();
+let stop: () => void;
+
+beforeAll(async () => {
+  jest.spyOn(console, "log").mockImplementation(() => {});
+  stop = await startSandbox([]);
+  await dispatch(WorkerActions.login("ana@example.com", "password"));
+});
+afterAll(async () => {
+  await dispatch(signOut());
+  stop();
+});
+
+async function add(name: string, phone: string) {
+  const rest = {
+    workHistoryId: 1,
+    isSupervisor: true,
+    isCoworker: false,
+    shouldSendReferral: false,
+  };
+  const created = await dispatch(WorkerActions.createReference({ name, phone, ...rest }));
+  return isSuccess(created) ? created.response.id : 0;
+}
+
+const read = () => act(() => dispatch(WorkerActions.getReference()));
+
+test.each([
+  ["that the app knew", true],
+  ["that came only after the form had opened", false],
+])("an edit replaces one reference %s, and no other", async (_name, isKnown) => {
+  const id = await add("Ida", "+14155550111");
+  if (isKnown) await read();
+  const { result } = await renderHook(() => useReferenceForm(id, () => {}), {
+    wrapper: ({ children }) => <Provider store={{ dispatch, ...store }}>{children}</Provider>,
+  });
+  const otherId = await add("Nora", "+14155550112");
+  await read();
+  await act(async () => result.current.change({ name: "Ida Storm", phoneNumber: "4155550113" }));
+  await act(async () => result.current.submit());
+
+  const left = Object.values(store.getState().entities.references).filter(isActive);
+  expect(left.map(({ name }) => name).sort()).toEqual(["Ida Storm", "Nora"]);
+  for (const one of left) await dispatch(WorkerActions.updateReference(one.id, { active: false }));
+  expect(left.map((one) => one.id)).toContain(otherId);
+});
