@@ -144,7 +144,8 @@ test("a profile that can't be loaded offers another try, and the way to the busi
   sandbox,
 }) => {
   await sandbox.openAs(page, "dana@example.com");
-  await sandbox.break({ method: "GET", path: "users/201/profile", status: 500, message: "Busy." });
+  const busy = { method: "GET", path: "users/201/profile", status: 500, message: "Busy." };
+  await sandbox.break(busy);
   await openProfile(page);
   await expect(page.getByText("Busy.")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Dana Reyes" })).toBeVisible();
@@ -152,6 +153,8 @@ test("a profile that can't be loaded offers another try, and the way to the busi
   await page.getByRole("tab", { name: "BUSINESS" }).click();
   await press(page, "Locations");
   await expect(page.getByText("Marisol Mission")).toBeVisible();
+  // Whoever comes back finds the profile read again.
+  await sandbox.break(busy);
   await press(page, "BACK");
   await page.getByRole("tab", { name: "PROFILE" }).click();
   await press(page, "TRY AGAIN");

@@ -173,6 +173,8 @@ test("the account tells what was changed in its editors, with the apartment", as
   await expect(page.getByText("Dishwasher, Bartender")).toBeVisible();
   await press(page, "EDIT: PERSONAL INFO");
   await page.getByPlaceholder("Apartment/Unit # (optional)").fill("Apt 7");
+  // It is saved, although nobody hears of it.
+  await sandbox.break({ method: "PUT", path: "me", drop: true });
   await press(page, "SAVE");
   await expect(page.getByText("9 Fillmore St Apt 7, San Francisco, CA, 94117")).toBeVisible();
 });

@@ -11,7 +11,9 @@ import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { isAddressComplete } from "#/shared/places/address/MailingAddressFields";
 import { acceptVersion } from "#/state/api/request";
+import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { holds } from "#/state/merge";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -75,13 +77,18 @@ export function EditProfileAccountScene() {
         ...(located && { address: located }),
         ...(birthday && { birthday: birthdayToStore(birthday) }),
       };
-      const changes = { email, firstName, lastName, phone: formatE164(phone) };
-      const result = await dispatch(
-        WorkerActions.updateMe(
-          { ...changes, ...(isPro && { worker }) },
-          isPhoneChecked ? acceptVersion : {},
-        ),
+      const changes = {
+        email,
+        firstName,
+        lastName,
+        phone: formatE164(phone),
+        ...(isPro && { worker }),
+      };
+      const isSaved = whether(WorkerActions.getMe(), ({ entities, result }) =>
+        holds(entities.user?.[result], changes),
       );
+      const update = WorkerActions.updateMe(changes, isPhoneChecked ? acceptVersion : {});
+      const result = await dispatch(carryOut(update, isSaved));
       await dispatch(WorkerActions.getMe());
       return result;
     },

@@ -9,6 +9,7 @@ import {
 } from "#/domain/profile/workHistory";
 import type { WorkHistoryItem } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
+import { useOnFocus } from "#/navigation/useOnFocus";
 import { ProfileEditModal } from "#/shared/people/ProfileEditModal";
 import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
 import { WorkExperienceViewNetwork } from "#/shared/workHistory/WorkExperienceViewNetwork";
@@ -36,6 +37,10 @@ export function MyProfile({ userId }: { userId: number }) {
   const [index, setIndex] = useState(0);
   const [isEditing, setIsEditing] = useState(false);
   useConnectionsPoll();
+  // The headline names the business, which one of the next screens can change.
+  useOnFocus(() => {
+    if (!load.isFirst) load.reload();
+  });
   useEffect(() => bookAnalytics.profileSceneDidLoad(), []);
 
   function select(tab: number) {

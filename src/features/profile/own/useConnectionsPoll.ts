@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useRef } from "react";
 import { useAppDispatch } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
@@ -5,12 +6,13 @@ import { usePolling } from "#/ui/hooks/usePolling";
 
 const EVERY_MS = 10_000;
 
-/** Keeps one's own connections fresh. The first answer belongs to what the screen loads. */
+/** Keeps one's own connections fresh while the profile shows. Its screen loads them first. */
 export function useConnectionsPoll() {
   const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
   const isLoaded = useRef(false);
   usePolling(() => {
-    if (isLoaded.current) return dispatch(ConnectionsActions.getMyConnections());
+    if (isLoaded.current && isInFront) return dispatch(ConnectionsActions.getMyConnections());
     isLoaded.current = true;
   }, EVERY_MS);
 }
