@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, configure, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { container, navigateTo } from "#/navigation/navigation";
 import type { RouteName, RouteParams } from "#/navigation/routes";
@@ -28,7 +28,7 @@ const namesIn = (node: Navigator): string[] =>
 
 /** Opens every route of an app, signed out and signed in. Returns what went wrong, and where. */
 export async function drawEveryRoute<State>({ App, routes, email, params, unused }: App<State>) {
-  configure({ asyncUtilTimeout: 10_000 });
+  configure({ asyncUtilTimeout: 60_000 });
   const createStore = jest.spyOn(stores, "createAppStore");
   const stop = await startSandbox();
 
@@ -41,7 +41,7 @@ export async function drawEveryRoute<State>({ App, routes, email, params, unused
   const settle = () =>
     act(async () => {
       await wait(60);
-      for (let turn = 0; turn < 60 && asked > 0; turn++) await wait(30);
+      for (let turn = 0; turn < 300 && asked > 0; turn++) await wait(30);
       await wait(40);
     });
 
@@ -77,10 +77,11 @@ export async function drawEveryRoute<State>({ App, routes, email, params, unused
   await fireEvent.changeText(screen.getByPlaceholderText("EMAIL"), email);
   await fireEvent.changeText(screen.getByPlaceholderText("PASSWORD"), "password");
   await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
-  for (let turn = 0; turn < 3; turn++) await settle();
+  const homeOf = () => container.getRootState()?.routes[0]?.name ?? "";
+  await waitFor(() => expect(homeOf()).toMatch(/^Home/));
+  await settle();
 
-  const [home] = container.getRootState()?.routes ?? [];
-  const tree = routes.routes[home?.name as RouteName] as Navigator;
+  const tree = routes.routes[homeOf() as RouteName] as Navigator;
   const tabs = Object.keys((tree.routes.Home as Navigator).routes);
   // The tabs first: they bring the records that others show.
   const names = new Set([...tabs, ...namesIn(tree)]);

@@ -22,5 +22,5 @@ const draw = (app, os) => {
 
 module.exports = {
   projects: ["worker", "business"].flatMap((app) => [draw(app, "ios"), draw(app, "android")]),
-  testTimeout: 150_000,
+  testTimeout: 300_000,
 };

@@ -18,6 +18,9 @@ jest.mock("#/platform/contacts/readContacts", () => ({
   ],
 }));
 
+// It brings a `crypto`, which nobody else may count on.
+jest.mock("#/platform/chat/hostedChat", () => ({}));
+
 jest.mock("react-native/Libraries/TurboModule/TurboModuleRegistry", () => {
   const real = jest.requireActual("react-native/Libraries/TurboModule/TurboModuleRegistry");
   const silent = new Proxy(
