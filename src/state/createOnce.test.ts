@@ -21,7 +21,13 @@ const findNotes = request("FIND_NOTES", (): Call<Note[]> => ({ endpoint: "notes"
 const { dispatch } = createAppStore();
 let notes: Note[] = [];
 /** What happens to the next request that adds a note. */
-let fate: "arrives" | "answer gets lost" | "gets lost" | "connection breaks off" | 400;
+let fate:
+  | "arrives"
+  | "answer is empty"
+  | "answer gets lost"
+  | "gets lost"
+  | "connection breaks off"
+  | 400;
 let isOffline = false;
 let listStatus = 200;
 
@@ -32,7 +38,7 @@ async function create(text: string) {
     createOnce({
       request: addNote(text),
       list: findNotes(),
-      read: (answer) => (Array.isArray(answer) ? answer : [answer]),
+      read: (answer) => ("id" in answer ? [answer] : answer),
       isSame: (note) => note.text === text,
     }),
   );
@@ -48,7 +54,7 @@ beforeEach(async () => {
   listStatus = 200;
   jest.spyOn(globalThis, "fetch").mockImplementation(async (_address, options) => {
     if (isOffline) throw new TypeError("Network request failed");
-    const answer = (status: number, body: object) =>
+    const answer = (status: number, body: object | null) =>
       new Response(JSON.stringify(body), {
         status,
         headers: { "Content-Type": "application/json" },
@@ -61,6 +67,7 @@ beforeEach(async () => {
     if (fate === 400) return answer(400, { statusCode: 400, message: "No" });
     if (fate !== "gets lost") write(JSON.parse(String(options.body)).text);
     isOffline = fate === "connection breaks off";
+    if (fate === "answer is empty") return answer(200, null);
     if (fate !== "arrives") throw new TypeError("Network request failed");
     return answer(200, notes.at(-1) ?? {});
   });
@@ -68,6 +75,7 @@ beforeEach(async () => {
 
 test.each([
   ["arrives", 2],
+  ["answer is empty", 2],
   ["answer gets lost", 2],
   ["gets lost", strings.no_connection_to_kelvo],
   [400, "No"],

@@ -112,13 +112,17 @@ export const createOnce =
 
       const result = await dispatch(request as ApiAction<Answer>);
       if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
-      const [answered] = isSuccess(result) ? read(result.response) : [];
+      const readAnswer = async () =>
+        isSuccess(result) && result.response
+          ? read(result.response).find(({ id }) => id)
+          : undefined;
       const find = () =>
         findNew(known).catch((reason) => {
           reportError(reason);
           return undefined;
         });
-      const created = answered ?? (await find());
+      // The answer may lack the record, though it exists by now.
+      const created = (await readAnswer().catch(reportError)) ?? (await find());
       if (created) return done(created);
       const failure = isSuccess(result) ? { type: "", ...unreadable() } : result;
       return { result: { ...failure, isInDoubt: true }, trace: { wanted: text, find } };
