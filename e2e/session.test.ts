@@ -250,7 +250,7 @@ for (const [app, email] of [
 
     await sandbox.leaveAndReturn(app);
     await expect(introduction(page)).toBeVisible();
-    expect(await storedTexts(page)).not.toMatch(/(DeroDoveri|ZoroZuzeze):/);
+    await expect.poll(() => storedTexts(page)).not.toMatch(/(DeroDoveri|ZoroZuzeze):/);
   });
 }
 

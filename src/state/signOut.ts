@@ -4,6 +4,7 @@ import { isProApp } from "#/platform/build/client";
 import { device } from "#/platform/device/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
+import { storage } from "#/platform/storage/storage";
 import { type Call, isSuccess } from "./api/call";
 import { json, request } from "./api/request";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
@@ -64,13 +65,19 @@ async function endSession(dispatch: Dispatch, { impersonation }: State) {
   const result = await atMost(ANSWER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
-  if (!result || !isSuccess(result)) void cutOffPushes(dispatch);
+  if (result && isSuccess(result)) return;
+  await storage.set("getsOldPushes", "true");
+  void dispatch(endOldPushes());
 }
 
 /**
- * The servers don't know of the sign-out, so the notifications of the last user would go on arriving here.
+ * If the servers don't know of a sign-out, the notifications of the last user go on arriving until the phone
+ * has a new token. That needs a connection too: call it again at each return to the app.
  */
-async function cutOffPushes(dispatch: Dispatch) {
+export const endOldPushes = (): Thunk<Promise<void>> => async (dispatch) => {
+  if ((await storage.get("getsOldPushes")) === null) return;
   const token = await renewPushToken().catch(console.error);
-  if (token) dispatch(UtilActions.setFcmToken(token));
-}
+  if (!token) return;
+  await storage.remove("getsOldPushes");
+  dispatch(UtilActions.setFcmToken(token));
+};

@@ -6,7 +6,8 @@ import { Configuration } from "#/platform/build/configuration";
 import { onAppState } from "#/platform/device/appState";
 import { setBadge } from "#/platform/pushes/pushes";
 import { whenIdle } from "#/platform/startUp/whenIdle";
-import { useSharedState } from "#/state/hooks";
+import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { endOldPushes } from "#/state/signOut";
 import { usePushes } from "./usePushes";
 import { useStoredImpersonation } from "./useStoredImpersonation";
 
@@ -15,6 +16,7 @@ import { useStoredImpersonation } from "./useStoredImpersonation";
  * so far: 0 until the first screen stands.
  */
 export function useAppRoot(): number {
+  const dispatch = useAppDispatch();
   const [visits, setVisits] = useState(0);
   // While the splash finds out who is signed in, nobody is a new anonymous device.
   const isSignedOut = useSharedState(
@@ -27,6 +29,7 @@ export function useAppRoot(): number {
     function arrive() {
       // Whoever opens the app has seen what the number on its icon was about.
       setBadge(0);
+      dispatch(endOldPushes());
       setVisits((last) => last + 1);
     }
     whenIdle().then(arrive);
@@ -34,7 +37,7 @@ export function useAppRoot(): number {
       if (isProApp) KelvoAnalytics.track("appStateChanged", { state });
       if (state === "active") arrive();
     });
-  }, []);
+  }, [dispatch]);
 
   useEffect(() => {
     if (isSignedOut) KelvoAnalytics.identify({});

@@ -37,10 +37,16 @@ export type StorageKey =
   // Whether the business was shown where to book
   | "first_shift_overlay"
   // Whether the referral that led to this install has opened the sign-up
-  | "referralFollowed";
+  | "referralFollowed"
+  // Whether the servers may still send this phone what is for its last user
+  | "getsOldPushes";
 
 /** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];
 
 /** They belong to the installed app and not to who is signed in, so a sign-out leaves them. */
-export const LASTING: readonly StorageKey[] = ["referralFollowed", "first_shift_overlay"];
+export const LASTING: readonly StorageKey[] = [
+  "referralFollowed",
+  "first_shift_overlay",
+  "getsOldPushes",
+];
