@@ -1,10 +1,10 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import { strings } from "#/strings/tableA";
 import { type ApiAction, type ApiResult, isSuccess } from "../../api/call";
-import { carryOut, type Lookup } from "../../carryOut";
+import { carryOut, inDoubt, type Lookup } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
 
-export type Wish = "accept" | "unaccept";
+type Wish = "accept" | "unaccept";
 
 export const DoubtActions = {
   setDoubt: createAction<{ gigId: number; wish: Wish | null }>("SET_GIG_DOUBT"),
@@ -40,5 +40,6 @@ export const carryOutFor =
     const outcome = await dispatch(carryOut(request, look));
     if (isSuccess(outcome) || outcome.isOutlived || isSo !== undefined) return outcome;
     dispatch(DoubtActions.setDoubt({ gigId, wish }));
-    return { ...outcome, error: strings.gig_in_doubt };
+    // Not even a refusal tells: they may have the gig already.
+    return { ...inDoubt(), error: strings.gig_in_doubt };
   };
