@@ -1,8 +1,13 @@
 const mockSecrets = new Map<string, string>();
 const mockTexts = new Map<string, string>();
 
+let mockRefusals = 0;
+
 jest.mock("expo-secure-store", () => ({
-  getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
+  getItemAsync: async (key: string) => {
+    if (mockRefusals-- > 0) throw new Error("Could not decrypt the value");
+    return mockSecrets.get(key) ?? null;
+  },
   setItemAsync: async (key: string, value: string) => void mockSecrets.set(key, value),
   deleteItemAsync: async (key: string) => void mockSecrets.delete(key),
 }));
@@ -27,6 +32,7 @@ test("the key store of a deleted app signs nobody in, and a sign-out is no new i
   expect(await first.read("token")).toBeNull();
 
   await first.write("token", "mine");
+  mockRefusals = 1;
   await first.write("login", "{}");
   await first.write("referralFollowed", "true");
   expect(await startApp().read("token")).toBe("mine");

@@ -32,9 +32,18 @@ async function forgetEarlierInstallation() {
   isChecked = true;
 }
 
+/** The key store can refuse for a moment, and then a start would take the user for signed out. */
+async function readSecret(key: StorageKey) {
+  const ask = () => SecureStore.getItemAsync(key, readable);
+  return ask().catch(async () => {
+    await new Promise((done) => setTimeout(done, 300));
+    return ask();
+  });
+}
+
 export async function read(key: StorageKey): Promise<string | null> {
   await forgetEarlierInstallation();
-  return isSecret(key) ? SecureStore.getItemAsync(key, readable) : AsyncStorage.getItem(key);
+  return isSecret(key) ? readSecret(key) : AsyncStorage.getItem(key);
 }
 
 export async function write(key: StorageKey, value: string): Promise<void> {
