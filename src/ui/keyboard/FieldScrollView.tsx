@@ -90,8 +90,9 @@ export function FieldScrollView({
         }}
       >
         <RoomBelowField value={setRoom}>{children}</RoomBelowField>
-        <View style={{ height: room }} />
       </View>
+      {/* At the end of a page a list would have no place to go to. */}
+      <View style={{ height: room }} />
     </ScrollView>
   );
 }

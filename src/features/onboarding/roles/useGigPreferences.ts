@@ -92,7 +92,8 @@ export function useGigPreferences(isApproved: boolean) {
   }
 
   const changesTo = (before: Preferences) => ({
-    newRoleIds: without(roles, before.roles),
+    // What is missing for an approved worker, the staff have taken away.
+    newRoleIds: isApproved ? [] : without(roles, before.roles),
     deletedRoleIds: inBoth(without(before.roles, roles), known.roles),
     newEquipmentIds: without(tools, before.tools),
     deletedEquipmentIds: inBoth(without(before.tools, tools), known.tools),
