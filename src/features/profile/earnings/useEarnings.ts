@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from "react";
 import { generateEarningsRecords } from "#/domain/money/earnings";
 import { weeksOf } from "#/domain/money/earningWeeks";
-import { useOnFocus } from "#/navigation/useOnFocus";
 import { storage } from "#/platform/storage/storage";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -9,6 +8,7 @@ import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { useGrowingList } from "#/ui/hooks/useGrowingList";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
 import { useRenewal } from "#/ui/hooks/useRenewal";
 
 const SEEN = "seenEarningRecordShiftIds";
@@ -37,9 +37,7 @@ export function useEarnings() {
     return failure ?? (results[0] as ApiResult);
   });
   // What was worked since is paid too.
-  useOnFocus(() => {
-    if (!load.isFirst) load.reload();
-  });
+  useReloadOnReturn(load);
   useRenewal(load.reload);
   useEffect(() => {
     getStored<Seen>(SEEN).then((stored) => setSeen(stored ?? []));

@@ -9,7 +9,6 @@ import {
 } from "#/domain/profile/workHistory";
 import type { WorkHistoryItem } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
-import { useOnFocus } from "#/navigation/useOnFocus";
 import { ProfileEditModal } from "#/shared/people/ProfileEditModal";
 import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
 import { WorkExperienceViewNetwork } from "#/shared/workHistory/WorkExperienceViewNetwork";
@@ -17,6 +16,7 @@ import { useBusinessState } from "#/state/hooks";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
 import { ConnectionsStrip } from "../member/ConnectionsStrip";
 import { ProfileAvatarNetwork } from "../member/ProfileAvatarNetwork";
 import { ProfileTabs } from "../member/ProfileTabs";
@@ -38,9 +38,7 @@ export function MyProfile({ userId }: { userId: number }) {
   const [isEditing, setIsEditing] = useState(false);
   useConnectionsPoll();
   // The headline names the business, which one of the next screens can change.
-  useOnFocus(() => {
-    if (!load.isFirst) load.reload();
-  });
+  useReloadOnReturn(load);
   useEffect(() => bookAnalytics.profileSceneDidLoad(), []);
 
   function select(tab: number) {

@@ -5,7 +5,6 @@ import { colors } from "#/domain/constants/colors";
 import { METHOD_TYPE } from "#/domain/constants/payments";
 import type { PaymentMethod } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
-import { useOnFocus } from "#/navigation/useOnFocus";
 import { useScreen } from "#/navigation/useScreen";
 import { iconForCard } from "#/shared/payment/cardPictures";
 import {
@@ -27,6 +26,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 
@@ -44,9 +44,7 @@ export function PaymentScene() {
     return found;
   });
   // A first method is the default at once.
-  useOnFocus(() => {
-    if (!load.isFirst) load.reload();
-  });
+  useReloadOnReturn(load);
   useEffect(() => KelvoAnalytics.screen("paymentMethodsScene"), []);
 
   function renderPage() {
