@@ -452,6 +452,7 @@ export const english = {
   user_connections: (firstName: string) => `${firstName}'S CONNECTIONS`,
   mutual: "MUTUAL",
   other_connections: "OTHER CONNECTIONS",
+  shared_connection: "shared connection",
   shared_connections: "shared connections",
   get_connected: "Get connected",
   no_connections: "No connections",

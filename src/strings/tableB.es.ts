@@ -390,6 +390,7 @@ export const spanish = {
   user_connections: (firstName: string) => `CONTACTOS DE ${firstName}`,
   mutual: "EN COMÚN",
   other_connections: "OTRAS CONEXIONES",
+  shared_connection: "conexión en común",
   shared_connections: "conexiones en común",
   get_connected: "Conéctate",
   no_connections: "No hay conexiones",

@@ -53,7 +53,7 @@ export const ConnectionsInboxRow = ({
         {sharedConnectionCount ? (
           <View style={styles.shared}>
             <NetworkIcon color={colors.steel} scale={0.6} />
-            <BodyText2>{`${sharedConnectionCount} ${strings.shared_connections}`}</BodyText2>
+            <BodyText2>{countShared(sharedConnectionCount)}</BodyText2>
           </View>
         ) : null}
       </View>
@@ -82,6 +82,9 @@ export const ConnectionsInboxRow = ({
     </View>
   </View>
 );
+
+const countShared = (count: number) =>
+  `${count} ${count === 1 ? strings.shared_connection : strings.shared_connections}`;
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colors.white },
