@@ -95,8 +95,9 @@ test("one that is in doubt is looked for first, also when another one is wanted 
   expect(notes.map(({ text }) => text)).toEqual(["soup", "soop", "salad"]);
 });
 
-test("two screens at once create one", async () => {
-  expect(await Promise.all([create("bread"), create("bread")])).toEqual([2, 2]);
+test("two screens at once create what they want, once", async () => {
+  const wanted = ["bread", "bread", "salad"];
+  expect(await Promise.all(wanted.map(create))).toEqual([2, 2, 3]);
 });
 
 test("servers that refuse the list still take a second try", async () => {

@@ -37,12 +37,17 @@ type Creation<Answer, Listed, Item> = Sending<Answer> & {
   getRefusal?: () => string;
   /** For what an answer would have told the store. */
   onFound?: (item: Item) => void;
-  /** What the user hears when something else was wanted last, and exists by now. */
+  /**
+   * What the user hears when something else was wanted last, and exists by now. With a text of its own they
+   * hear it also where nothing went wrong, and it may just have been sent in another form.
+   */
   wentThrough?: string;
 };
 
 type Trace<Item> = {
   wanted: string;
+  /** Whoever sent it took it for lost. */
+  isInDoubt: boolean;
   /** Gives what was created. Null if it isn't there, undefined if nobody can tell. */
   find: () => Promise<Item | null | undefined>;
 };
@@ -72,14 +77,14 @@ export const createOnce =
     onFound,
     about = addressOf(request),
     wanted = request,
-    wentThrough = strings.last_try_went_through,
+    wentThrough,
   }: Creation<Answer, Listed, Item>): Thunk<Promise<ApiResult<Item>>> =>
   (dispatch) => {
     const text = JSON.stringify(wanted);
     const refuse = (error: string) => ({ result: { type: "", errorCode: -1, error } });
     const done = (created: Item) => ({
       result: { type: "CREATED_SUCCESS", response: created, payload: undefined },
-      trace: { wanted: text, find: async () => created },
+      trace: { wanted: text, isInDoubt: false, find: async () => created },
     });
 
     async function readList(): Promise<readonly Item[] | ApiFailureAction> {
@@ -103,7 +108,9 @@ export const createOnce =
         const created = await last.find();
         if (created === undefined) return { result: inDoubt(), trace: last };
         if (created && last.wanted === text) return done(created);
-        if (created) return refuse(wentThrough);
+        if (created && (last.isInDoubt || wentThrough)) {
+          return refuse(wentThrough ?? strings.last_try_went_through);
+        }
       }
       const refusal = getRefusal();
       if (refusal) return refuse(refusal);
@@ -125,6 +132,9 @@ export const createOnce =
       const created = (await readAnswer().catch(reportError)) ?? (await find());
       if (created) return done(created);
       const failure = isSuccess(result) ? { type: "", ...unreadable() } : result;
-      return { result: { ...failure, isInDoubt: true }, trace: { wanted: text, find } };
+      return {
+        result: { ...failure, isInDoubt: true },
+        trace: { wanted: text, isInDoubt: true, find },
+      };
     });
   };
