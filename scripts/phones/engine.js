@@ -1,4 +1,7 @@
-/** What Node has and the phones' engine lacks. Hermes itself told it; ask again when React Native is updated. */
+/**
+ * What Node has and phones lack. Their engine, Hermes, told most of it itself: ask it again when React
+ * Native is updated.
+ */
 const lacks = {
   "Array.prototype": ["toSorted"],
   Intl: [

@@ -14,8 +14,12 @@ export class ChatSocket {
     if (method === "close" || method === "reply") return;
     const fine = { code: 200, status: "OK" };
     const head = {
-      ...{ method: "reply", id, status: fine, capabilities: [] },
-      ...{ continuation_token: "token", continuation_token_status: { reissued: false } },
+      method: "reply",
+      id,
+      status: fine,
+      capabilities: [],
+      continuation_token: "token",
+      continuation_token_status: { reissued: false },
       ...(question && { http_status: fine, http_headers: {} }),
     };
     const data = packet(head, question ? answer(question) : {});
@@ -50,14 +54,25 @@ const now = new Date().toISOString();
 const stored = { url, last_event_id: 1, revision: "1", date_updated: now };
 
 const conversation = {
-  ...{ friendlyName: "7:2", status: "joined", attributes: {}, lastConsumedMessageIndex: 0 },
-  ...{ channel: "conversation", messages: "messages", roster: "people" },
+  friendlyName: "7:2",
+  status: "joined",
+  attributes: {},
+  lastConsumedMessageIndex: 0,
+  channel: "conversation",
+  messages: "messages",
+  roster: "people",
 };
 const message = { sid: "IM0", text: "Hi Ana", author: "2", timestamp: now, attributes: {} };
 
 const addresses = [
-  ...["my_conversations", "conversations", "users", "current_user", "typing"],
-  ...["media_service", "media_set_service", "messages_receipts"],
+  "my_conversations",
+  "conversations",
+  "users",
+  "current_user",
+  "typing",
+  "media_service",
+  "media_set_service",
+  "messages_receipts",
 ];
 
 /** By the end of the path. */
@@ -71,7 +86,9 @@ const answers = {
   my_conversations: {
     conversations: [
       {
-        ...{ conversation_sid: "CH0", status: "joined", last_read_message_index: 0 },
+        conversation_sid: "CH0",
+        status: "joined",
+        last_read_message_index: 0,
         sync_objects: {
           conversation: "conversation",
           messages: "messages",

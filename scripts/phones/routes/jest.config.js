@@ -1,7 +1,7 @@
 const { resolve } = require("node:path");
 const base = require("../../../jest.config.js");
 
-/** `jest -c scripts/phones/routes` draws every route of both apps as iPhones and Android phones do. */
+/** Draws every route of both apps as iPhones and Android phones do. */
 const draw = (app, os) => {
   const [[files, [babel, options]]] = Object.entries(base.transform);
   return {
