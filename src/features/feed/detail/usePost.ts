@@ -4,10 +4,15 @@ import {
   COMMENT_FETCH_DIRECTION,
   COMMENT_FETCH_LIMIT,
   type CommentFetchDirection,
-  ERROR_MESSAGES,
 } from "#/domain/constants/feed";
 import type { FeedId } from "#/domain/records/feed";
-import { type ApiFailureAction, type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import {
+  type ApiFailureAction,
+  type ApiResult,
+  isRefusal,
+  isSuccess,
+  nothingToAsk,
+} from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import type { WorkerAppState } from "#/state/worker/reducer";
@@ -38,9 +43,7 @@ export function usePost(postId: string, chosenId = "") {
   const newer = useBusy<true>();
 
   function refuse(failure: ApiFailureAction, reason: string) {
-    const { error, errorCode } = failure;
-    const isAnswer = error === ERROR_MESSAGES.NOT_FOUND || (errorCode >= 400 && errorCode < 500);
-    if (isAnswer) setRefusal(reason);
+    if (isRefusal(failure)) setRefusal(reason);
     return failure;
   }
 

@@ -1,7 +1,5 @@
 import { useRef } from "react";
-import type { ApiFailureAction } from "#/state/api/call";
-
-const isRefusal = ({ errorCode }: ApiFailureAction) => errorCode >= 400 && errorCode < 500;
+import { type ApiFailureAction, isRefusal } from "#/state/api/call";
 
 /**
  * For what works only once, such as a code. If the answer to the first try got lost, the second is

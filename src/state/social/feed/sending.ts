@@ -2,7 +2,7 @@ import { ERROR_MESSAGES } from "#/domain/constants/feed";
 import type { FeedComment, FeedMention, FeedPhoto, FeedPost } from "#/domain/records/feed";
 import type { FeedPage } from "#/platform/network/feed";
 import type { Photo } from "#/platform/photos/photo";
-import { type ApiResult, isSuccess } from "../../api/call";
+import { type ApiResult, isAnswer, isSuccess } from "../../api/call";
 import { describeFailure } from "../../api/exchange";
 import { carryOut } from "../../carryOut";
 import { createOnce } from "../../createOnce";
@@ -78,8 +78,8 @@ export const sendPost =
 export const deletePost = (post: DeletedPost) =>
   carryOut(FeedActions.deleteFeedPost(post), async (dispatch) => {
     const found = await dispatch(FeedActions.getFeedPost(post.postId));
-    if (isSuccess(found)) return false;
-    return found.error === ERROR_MESSAGES.NOT_FOUND || undefined;
+    if (!isAnswer(found)) return undefined;
+    return !isSuccess(found) && found.error === ERROR_MESSAGES.NOT_FOUND;
   });
 
 /** A text in the forms in which it is sent. */

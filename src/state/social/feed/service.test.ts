@@ -84,7 +84,10 @@ test("a post is written, liked, commented on and taken back", async () => {
 
   const post = { ...group, postId: id, postForeignId: foreign_id, userId: ana };
   await dispatch(FeedActions.deleteFeedPost(post));
-  expect(await dispatch(FeedActions.getFeedPost(id))).toMatchObject({ error: "200" });
+  expect(await dispatch(FeedActions.getFeedPost(id))).toMatchObject({
+    errorCode: 404,
+    error: "200",
+  });
 });
 
 test("comments are read from the chosen one on, in both directions", async () => {
