@@ -10,6 +10,9 @@ import { SlideView } from "../display/SlideView";
 /** Large text takes more and higher lines. */
 const HEIGHT = 100;
 
+/** Banners lie over the screen. With larger text they would leave nothing of it. */
+export const inBanner = { maxFontSizeMultiplier: 1.3 };
+
 const reports = {
   documents: "displaySignDocumentsToast",
   tools: "displayMissingEquipmentToast",
@@ -47,13 +50,17 @@ export function InstructionToastView({
       >
         {Picture ? <Picture /> : null}
         <View style={[styles.content, !picture && styles.row]}>
-          <Text style={[styles.text, !picture && { flex: 1 }]}>{text}</Text>
+          <Text {...inBanner} style={[styles.text, !picture && { flex: 1 }]}>
+            {text}
+          </Text>
           <Pressable
             role="button"
             onPress={onPress}
             style={({ pressed }) => [styles.button, pressed && { opacity: 0.6 }]}
           >
-            <Text style={styles.label}>{buttonText}</Text>
+            <Text {...inBanner} style={styles.label}>
+              {buttonText}
+            </Text>
           </Pressable>
         </View>
         {onClose ? (

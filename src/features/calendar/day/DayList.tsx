@@ -117,4 +117,7 @@ function Rows({
   );
 }
 
-const styles = StyleSheet.create({ empty: { gap: 8, padding: 24 }, note: { height: 150 } });
+const styles = StyleSheet.create({
+  empty: { gap: 4, paddingVertical: 12, paddingHorizontal: 24 },
+  note: { height: 150 },
+});

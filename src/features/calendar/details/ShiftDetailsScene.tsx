@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   buttons: {
     flexDirection: "row",
-    alignItems: "center",
     gap: 10,
     minHeight: ACTION_BUTTON_HEIGHT,
     paddingHorizontal: 15,

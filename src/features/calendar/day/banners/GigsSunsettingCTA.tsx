@@ -9,6 +9,7 @@ import { strings } from "#/strings/tableB";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import { SlideView } from "#/ui/display/SlideView";
 import { Drawing } from "#/ui/icons/Drawing";
+import { inBanner } from "#/ui/notices/InstructionToastView";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 
 /** Says until when shifts can be booked here, and leads to the new app. */
@@ -20,9 +21,12 @@ export function GigsSunsettingCTA() {
       <LastDay />
       <View style={{ flex: 1, gap: 4 }}>
         <View style={styles.row}>
-          <BodyText2 dark style={{ flex: 1 }}>
+          <BodyText2 {...inBanner} dark style={{ flex: 1 }}>
             {"We're no longer supporting shifts on this app after "}
-            <BodyText2 bold>August 1st</BodyText2>. Use our new app to post jobs for free.
+            <BodyText2 {...inBanner} bold>
+              August 1st
+            </BodyText2>
+            . Use our new app to post jobs for free.
           </BodyText2>
           <Pressable
             role="button"
@@ -37,7 +41,7 @@ export function GigsSunsettingCTA() {
           </Pressable>
         </View>
         <Pressable role="link" hitSlop={8} onPress={download} style={styles.link}>
-          <Caption>DOWNLOAD</Caption>
+          <Caption {...inBanner}>DOWNLOAD</Caption>
           <Drawing
             size={[12, 12]}
             d="M6 1v6.5M3 5l3 3 3-3M1 11h10"

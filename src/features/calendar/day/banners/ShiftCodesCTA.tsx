@@ -9,6 +9,7 @@ import { strings } from "#/strings/tableB";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { SlideView } from "#/ui/display/SlideView";
 import { KelvoModal } from "#/ui/modals/KelvoModal";
+import { inBanner } from "#/ui/notices/InstructionToastView";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 import { useShiftCodes } from "./useShiftCodes";
 
@@ -31,7 +32,7 @@ export function ShiftCodesCTA({ today, days }: Props) {
 
   return (
     <SlideView startY={-100} style={styles.bar}>
-      <Caption color={colors.chalkboard} style={{ flex: 1 }}>
+      <Caption {...inBanner} color={colors.chalkboard} style={{ flex: 1 }}>
         {title}
       </Caption>
       <KelvoButton labelSize={12} onPress={open} style={styles.open}>
