@@ -1,10 +1,9 @@
 import { useRef } from "react";
-import { allOf, isSuccess } from "#/state/api/call";
+import { type ApiResult, isAnswer } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { AnyShift } from "#/state/business/shifts/days";
-import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useAsk } from "#/ui/hooks/useAsk";
 
 /** A shift shows once its location is known. The list of all locations may lack a new one. */
 export function useMissingLocations(shifts: readonly AnyShift[]) {
@@ -15,22 +14,19 @@ export function useMissingLocations(shifts: readonly AnyShift[]) {
     return [...new Set(ids)].filter((id) => !(id in locationEntities.locations)).join(" ");
   });
   // Each answer makes the list shorter, and the others are still on their way.
-  const asked = useRef(new Set<number>());
+  const asked = useRef(new Map<number, Promise<ApiResult>>());
 
   async function find(id: number) {
-    asked.current.add(id);
-    const result = await dispatch(BusinessActions.getLocationDetails(id));
-    if (!isSuccess(result)) asked.current.delete(id);
+    const answer = asked.current.get(id) ?? dispatch(BusinessActions.getLocationDetails(id));
+    asked.current.set(id, answer);
+    const result = await answer;
+    if (!isAnswer(result)) asked.current.delete(id);
     return result;
   }
 
-  useFreshList(
-    async () => {
-      const ids = missing.split(" ").filter(Boolean).map(Number);
-      return allOf(await Promise.all(ids.filter((id) => !asked.current.has(id)).map(find)));
-    },
-    notFetching,
-    undefined,
+  const ids = missing.split(" ").filter(Boolean).map(Number);
+  useAsk(
+    ids.map((id) => () => find(id)),
     missing,
   );
 }
