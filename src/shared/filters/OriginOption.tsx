@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableA";
 import { RadioCircle } from "#/ui/choices/RadioCircle";
+import { oneLine } from "#/ui/typography/oneLine";
 import { BodyText1, BodyText2, Caption } from "#/ui/typography/Typography";
 
 type Props = {
@@ -39,7 +40,7 @@ export const OriginOption = ({
         </BodyText1>
         {text ? (
           <BodyText2
-            numberOfLines={isDisabled ? undefined : 1}
+            numberOfLines={isDisabled ? undefined : oneLine()}
             style={!isChosen && !isDisabled && { opacity: 0.3 }}
           >
             {text}

@@ -3,6 +3,7 @@ import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { strings } from "#/strings/tableB";
 import { NewSearchIcon } from "#/ui/icons/actions";
+import { oneLine } from "#/ui/typography/oneLine";
 import { Caption } from "#/ui/typography/Typography";
 
 /** Looks like a search field, and opens the search for members. */
@@ -14,7 +15,7 @@ export const ConnectionsSearchBar = () => (
     style={styles.box}
   >
     <NewSearchIcon />
-    <Caption color={colors.steel} numberOfLines={1} style={{ flexShrink: 1 }}>
+    <Caption color={colors.steel} numberOfLines={oneLine()} style={{ flexShrink: 1 }}>
       {strings.search_name_or_business}
     </Caption>
   </Pressable>

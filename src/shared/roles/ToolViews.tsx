@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
@@ -16,7 +16,10 @@ type Props = {
   onPress: (equipment: number) => void;
 };
 
-/** Tools to tick off, three to a row. */
+/** Three, but the names have long words, which large letters make longer still. */
+const COLUMNS = Math.max(1, Math.floor(3 / PixelRatio.getFontScale()));
+
+/** Tools to tick off, in rows. */
 export function ToolViews({ tools, selected, onPress }: Props) {
   const types = useWorkerState(({ entities }) => entities.equipments);
   return (
@@ -77,9 +80,10 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
 const styles = StyleSheet.create({
   tools: { alignSelf: "stretch", flexDirection: "row", flexWrap: "wrap", gap: 8 },
   tool: {
-    width: "30%",
+    width: `${90 / COLUMNS}%`,
     flexGrow: 1,
-    maxWidth: "32%",
+    // In the last row too.
+    maxWidth: `${(100 - 2 * (COLUMNS - 1)) / COLUMNS}%`,
     minHeight: 120,
     alignItems: "center",
     justifyContent: "center",

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { Circle, Path } from "react-native-svg";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -59,6 +59,7 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
         <TextInput
           accessibilityLabel="Enter Your Promo Code"
           placeholder="Enter Your Promo Code"
+          maxFontSizeMultiplier={1.6}
           placeholderTextColor={isWrong ? colors.pomodoro : colors.steel}
           autoCapitalize="characters"
           autoCorrect={false}
@@ -97,9 +98,11 @@ const ErrorPicture = () => (
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderBottomColor: colors.separator },
-  row: { flexDirection: "row", gap: 12, padding: 20 },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 12, padding: 20 },
   field: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 190 * PixelRatio.getFontScale(),
     minHeight: 44,
     paddingHorizontal: 12,
     borderWidth: 1,
@@ -109,6 +112,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: colors.chalkboard,
   },
-  button: { minWidth: 110, minHeight: 44, borderRadius: 4 },
+  button: { minWidth: 110, marginLeft: "auto", minHeight: 44, borderRadius: 4 },
   error: { padding: 12, color: colors.white, backgroundColor: colors.pomodoro },
 });

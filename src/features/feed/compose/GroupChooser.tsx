@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { DropdownTriangleIcon } from "#/ui/icons/feed";
+import { oneLine } from "#/ui/typography/oneLine";
 import { Palette } from "#/ui/typography/Palette";
 import { Caption } from "#/ui/typography/Typography";
 import { ButtonText } from "../kit/ButtonText";
@@ -23,7 +24,7 @@ export function GroupChooser({ groups }: { groups: ReturnType<typeof useGroups> 
         onPress={() => setIsOpen(true)}
         style={({ pressed }) => [styles.box, pressed && { opacity: 0.2 }]}
       >
-        <Caption color={Palette.Chalkboard} numberOfLines={1} style={{ flexShrink: 1 }}>
+        <Caption color={Palette.Chalkboard} numberOfLines={oneLine()} style={{ flexShrink: 1 }}>
           {name}
         </Caption>
         <DropdownTriangleIcon />

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hasBenefits } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
@@ -33,7 +33,9 @@ export function PositionCell({ position, interview, origin, onPress, onRate }: P
     <View style={styles.card}>
       <Pressable accessibilityRole="button" onPress={onPress}>
         <View style={styles.head}>
-          <BasicGigCell title={position?.name} location={location} showDistance={false} />
+          <View style={styles.place}>
+            <BasicGigCell title={position?.name} location={location} showDistance={false} />
+          </View>
           {interview && position ? (
             <View style={styles.pay}>
               <MoneyRangeLabel {...position} />
@@ -90,8 +92,17 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.porcelain,
     backgroundColor: colors.white,
   },
-  head: { flexDirection: "row" },
-  pay: { alignItems: "flex-end", gap: 4, paddingTop: 17, paddingRight: 20 },
+  // Beside large letters there is no room for the pay.
+  head: { flexDirection: "row", flexWrap: "wrap" },
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: 200 * PixelRatio.getFontScale() },
+  pay: {
+    alignItems: "flex-end",
+    gap: 4,
+    marginLeft: "auto",
+    paddingTop: 17,
+    paddingRight: 20,
+    paddingBottom: 10,
+  },
   pills: {
     flexDirection: "row",
     flexWrap: "wrap",

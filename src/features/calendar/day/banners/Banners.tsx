@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { isUnverified } from "#/domain/money/isUnverified";
 import type { Day } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
+import { device } from "#/platform/device/device";
 import { useBusinessState } from "#/state/hooks";
 import { InstructionToastView } from "#/ui/notices/InstructionToastView";
 import { BookButton } from "./BookButton";
@@ -45,16 +46,18 @@ export function Banners({ today, onBook, onHeight }: Props) {
     >
       <Fade />
       {canBook ? <BookButton onPress={onBook} /> : null}
-      {isBankAccountNew && !isToastClosed ? (
-        <InstructionToastView
-          text="You have to complete micro payment verification to use ACH payment method"
-          buttonText="Verify"
-          onPress={verify}
-          onClose={() => setIsToastClosed(true)}
-        />
-      ) : null}
-      {codeDays.length > 0 ? <ShiftCodesCTA today={today} days={codeDays} /> : null}
-      <GigsSunsettingCTA />
+      <ScrollView bounces={false} style={styles.notices}>
+        {isBankAccountNew && !isToastClosed ? (
+          <InstructionToastView
+            text="You have to complete micro payment verification to use ACH payment method"
+            buttonText="Verify"
+            onPress={verify}
+            onClose={() => setIsToastClosed(true)}
+          />
+        ) : null}
+        {codeDays.length > 0 ? <ShiftCodesCTA today={today} days={codeDays} /> : null}
+        <GigsSunsettingCTA />
+      </ScrollView>
     </View>
   );
 }
@@ -76,4 +79,6 @@ const Fade = () => (
 
 const styles = StyleSheet.create({
   foot: { position: "absolute", right: 0, bottom: 0, left: 0 },
+  // With large letters they would cover the whole calendar.
+  notices: { flexGrow: 0, maxHeight: 0.4 * device.window.height },
 });
