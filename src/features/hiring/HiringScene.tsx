@@ -6,7 +6,6 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import { isInterviewOver } from "#/domain/hiring/positions";
 import { at } from "#/domain/time/instant";
 import { useOnFocus } from "#/navigation/useOnFocus";
-import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { owesInterviewReview } from "#/state/worker/hiring";
@@ -92,7 +91,7 @@ function useLinkedTab() {
 /** The clock decides which of them are over, also while the app stays open. */
 function useInterviews(isInFront: boolean) {
   const dispatch = useAppDispatch();
-  const list = useFreshList(() => dispatch(WorkerActions.findInterviews()), notFetching);
+  const list = useFreshList(() => dispatch(WorkerActions.findInterviews()));
   // One may have been booked without an answer.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time they come to the front.
   useEffect(() => {

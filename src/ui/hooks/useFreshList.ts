@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import type { ApiResult } from "#/state/api/call";
-import type { Fetching } from "#/state/fetching";
+import { type Fetching, notFetching } from "#/state/fetching";
 import { useLoad } from "./useLoad";
 import { usePolling } from "./usePolling";
 
@@ -8,14 +8,14 @@ import { usePolling } from "./usePolling";
  * `useLoad` for a list that changes by itself. It asks again every minute, at each return to the app,
  * and as soon as the store wants the list afresh.
  *
- * @param onReturn is told for how many milliseconds the app was away, before the list is asked for.
  * @param question is that of `useLoad`.
+ * @param onReturn is told for how many milliseconds the app was away, before the list is asked for.
  */
 export function useFreshList(
   load: () => Promise<ApiResult>,
-  { isFetching, needsFetching }: Fetching,
-  onReturn?: (away: number) => void,
+  { isFetching, needsFetching }: Fetching = notFetching,
   question?: string | number,
+  onReturn?: (away: number) => void,
 ) {
   const list = useLoad(load, question);
   const isFirst = useRef(true);

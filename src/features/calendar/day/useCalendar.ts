@@ -39,7 +39,7 @@ export function useCalendar() {
   const spanOf = (first: Day, last: Day) => Object.values(spanOfDays(first, last, zones)).join();
 
   useStandingShifts(day, zones);
-  const booked = useFreshList(() => loadDay.refresh(day), gigs, undefined, spanOf(day, day));
+  const booked = useFreshList(() => loadDay.refresh(day), gigs, spanOf(day, day));
   const standing = useFreshList(
     () =>
       dispatch(
@@ -51,7 +51,6 @@ export function useCalendar() {
   const todaysShifts = useFreshList(
     async () => (day === today ? nothingToAsk : loadDay.refresh(today)),
     gigs,
-    undefined,
     spanOf(today, today),
   );
   const dots = useFreshList(
@@ -64,7 +63,6 @@ export function useCalendar() {
         ),
       ),
     gigs,
-    undefined,
     spanOf(month, lastOfMonth),
   );
   // A bank account that isn't verified yet shows a notice.

@@ -1,10 +1,9 @@
-import { useRef } from "react";
-import { useOnFocus } from "#/navigation/useOnFocus";
 import { BusinessActions } from "#/state/business/actions";
 import { seriesExpand } from "#/state/business/shifts/standingShifts";
 import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
 
 /** What is known of a shift shows at once. It is read again on opening, each minute and on return. */
 export function useShift(organizationId: number, gigId: number | string) {
@@ -21,13 +20,8 @@ export function useShift(organizationId: number, gigId: number | string) {
             }),
           ),
     notFetching,
-    undefined,
     gigId,
   );
-  const isOpened = useRef(false);
-  useOnFocus(() => {
-    if (isOpened.current) load.reload();
-    isOpened.current = true;
-  });
+  useReloadOnReturn(load);
   return { gig, ...load };
 }

@@ -82,7 +82,7 @@ export function useOffers() {
   const restartIfOld = (away: number) => {
     if (away > LIST_LASTS) startAgain();
   };
-  const list = useFreshList(load, fetching, restartIfOld, fetching.question);
+  const list = useFreshList(load, fetching, fetching.question, restartIfOld);
 
   return {
     ...list,
