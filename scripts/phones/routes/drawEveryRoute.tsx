@@ -86,7 +86,8 @@ export async function drawEveryRoute<State>({ App, routes, email, params, unused
   // The tabs first: they bring the records that others show.
   const names = new Set([...tabs, ...namesIn(tree)]);
   for (const name of ["Home", ...unused]) names.delete(name);
-  await visit(names);
+  // Where a screen has ended the app, others may lack its records. That fault comes first.
+  await visit(names).catch((reason) => note(reason.message));
   stop();
   return [...found.values()];
 }
