@@ -7,7 +7,7 @@ import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { RadioButton } from "#/ui/choices/RadioButton";
 import { RadioButtonGroup } from "#/ui/choices/RadioButtonGroup";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { Caption, Header3 } from "#/ui/typography/Typography";
 
 const { MY_FAVORITES_FIRST, MY_FAVORITES_AND_PAST_PROS_ONLY, MY_FAVORITES_ONLY } =
@@ -52,10 +52,10 @@ export function ShiftExclusivityToggle({
   );
   const favoritesCount = counts?.favoritesCount ?? 0;
   const favoritesAndPastProsCount = counts?.favoritesAndPastProsCount ?? 0;
-  useLoad(() => {
-    dispatch(BusinessActions.getActivatedShift(organizationId));
-    return dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role));
-  });
+  useAsk([
+    () => dispatch(BusinessActions.getActivatedShift(organizationId)),
+    () => dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role)),
+  ]);
 
   const isDisabled = (option: Option, hasPros: boolean) =>
     !hasWorkedShift || !hasPros || (isBooked && booked !== types[option]);

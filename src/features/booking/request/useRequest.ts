@@ -13,6 +13,7 @@ import { latestFirst } from "#/domain/time/instant";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { useNews } from "#/ui/hooks/useNews";
 import { useAttire } from "../fields/useAttire";
@@ -43,15 +44,19 @@ export function useRequest(selectedDay?: string) {
 
   const preferences = useBusinessState((state) => state.preferences[locationId]) ?? [];
   const earlier = readPreferences(preferences, role?.value);
-  const load = useLoad(async () => {
-    if (!location) return nothingToAsk;
-    const { billingAccountId } = location;
-    dispatch(BusinessActions.findLocationShifts(locationId, RECENT_SHIFTS_FETCH_LIMIT));
-    if (billingAccountId) {
-      dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId));
-    }
-    return dispatch(BusinessActions.getLocationPreferences(locationId));
-  }, locationId);
+  const load = useLoad(
+    async () =>
+      location ? dispatch(BusinessActions.getLocationPreferences(locationId)) : nothingToAsk,
+    locationId,
+  );
+  const accountId = location?.billingAccountId;
+  const questions = [
+    () => dispatch(BusinessActions.findLocationShifts(locationId, RECENT_SHIFTS_FETCH_LIMIT)),
+    ...(accountId
+      ? [() => dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(accountId))]
+      : []),
+  ];
+  useAsk(location ? questions : [], locationId);
 
   const contacts = useContact(
     locationId,
