@@ -131,7 +131,17 @@ test("a push lies above what is open and shows its news, and what was typed is t
   await page.getByRole("textbox").last().fill("Half a thou");
 
   await sandbox.tell("move-gig", { gigId, startsIn: 600 });
+  // The line is bad at first.
+  const news = new RegExp(`/me/shifts/${gigId}\\?`);
+  let lost = 0;
+  await page.route(news, (route) => {
+    lost += 1;
+    return route.abort();
+  });
   await sandbox.openGig(gigId);
+  await expect.poll(() => lost).toBe(2);
+  await page.unroute(news);
+  await sandbox.leaveAndReturn("worker");
   await expect(hours).not.toHaveText(announced);
   await page.getByRole("tab", { name: "HOME" }).click();
   await expect(page.getByRole("textbox").last()).toHaveValue("Half a thou");

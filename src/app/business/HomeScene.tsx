@@ -38,12 +38,12 @@ export function HomeScene({ children }: PropsWithChildren) {
   useLinks((link) => openBusinessLink(link, dispatch));
   useChat();
   useBadge();
-  useRequests((gigId) => {
-    if (!organizationId) return;
-    navigate("ShiftDetailFromHome", { gigId, organizationId });
-    // An open screen still shows what has changed.
-    dispatch(BusinessActions.getGig(organizationId, gigId));
-  }, true);
+  useRequests(
+    (gigId) => organizationId && navigate("ShiftDetailFromHome", { gigId, organizationId }),
+    async (gigId) =>
+      organizationId ? dispatch(BusinessActions.getGig(organizationId, gigId)) : nothingToAsk,
+    true,
+  );
 
   usePolling(() => dispatch(ConnectionsActions.getMeConnectionsRequested("received")), 15_000);
 

@@ -41,7 +41,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   useBadge();
   usePosition();
   useDoubtfulGigs();
-  useRequests(pushedShift.open, isWelcomed);
+  useRequests(pushedShift.open, (id) => dispatch(WorkerActions.getGig(id)), isWelcomed);
 
   usePolling(
     () =>

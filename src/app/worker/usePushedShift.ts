@@ -23,8 +23,6 @@ export function usePushedShift() {
     const gig = { gigId: shiftId, isCompleted: false };
     const wasOpen = isInFront("GigDetail", gig);
     navigate("GigDetail", gig);
-    // The push may tell of a new start, and an open screen still shows the old one.
-    dispatch(WorkerActions.getGig(shiftId));
     const result = await dispatch(WorkerActions.getShiftDetail(shiftId));
     if (!isSuccess(result) || !isInFront("GigDetail", gig)) return;
     if (!isAccepted(result.response) || isAccepted(result.response, userId)) return;
