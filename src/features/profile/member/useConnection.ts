@@ -78,20 +78,23 @@ export function useConnection(userId: number, onConnect: (isFromChat: boolean) =
     connect: onConnect,
   };
 
-  async function load() {
-    const [known, chat] = await Promise.all([
-      dispatch(getConnectionStatus(userId)),
-      dispatch(checkChatInitiationPermission(userId)),
-    ]);
-    setIsChatPermitted(isSuccess(chat));
-    return known;
+  const load = () => dispatch(getConnectionStatus(userId));
+
+  async function checkChat() {
+    const result = await dispatch(checkChatInitiationPermission(userId));
+    setIsChatPermitted(isSuccess(result));
+    return result;
   }
 
   const change = useAct(
     async (step: Step, isFromChat: boolean) => {
       reports[step](isFromChat);
       const result = await dispatch(steps[step](userId));
-      await Promise.all([load(), step === "accept" ? dispatch(getMyConnections()) : null]);
+      await Promise.all([
+        load(),
+        checkChat(),
+        step === "accept" ? dispatch(getMyConnections()) : null,
+      ]);
       return result;
     },
     () => {},
@@ -104,7 +107,7 @@ export function useConnection(userId: number, onConnect: (isFromChat: boolean) =
       const done = removeMyConnection.success({ response: {}, payload: { userId } });
       const result = await dispatch(perform(removeMyConnection(userId), isGone, done));
       connectionRemoved(userId, isSuccess(result));
-      if (isSuccess(result)) await load();
+      if (isSuccess(result)) await Promise.all([load(), checkChat()]);
       return result;
     },
     () => {},
@@ -118,6 +121,7 @@ export function useConnection(userId: number, onConnect: (isFromChat: boolean) =
     /** Connected people can always write to each other. */
     canMessage: isChatPermitted || status?.isConnected === true,
     load,
+    checkChat,
     change,
     remove,
   };

@@ -4,6 +4,7 @@ import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { UserActions } from "#/state/social/profiles";
+import { useAsk } from "#/ui/hooks/useAsk";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { useConnection } from "./useConnection";
 
@@ -32,15 +33,16 @@ export function useMember(
     const [answer, status] = await Promise.all([
       dispatch(UserActions.getUserProfile(userId, parts)),
       isMe ? nothingToAsk : connection.load(),
-      dispatch(
-        isMe
-          ? ConnectionsActions.getMyConnections()
-          : ConnectionsActions.getUserConnections(userId),
-      ),
     ]);
     if (isSuccess(answer)) setProfile(answer.response.user);
     return allOf([answer, status]);
   }, userId);
+  useAsk(
+    isMe
+      ? [() => dispatch(ConnectionsActions.getMyConnections())]
+      : [() => dispatch(ConnectionsActions.getUserConnections(userId)), connection.checkChat],
+    userId,
+  );
 
   return { isMe, load, profile, connection: isMe ? undefined : connection };
 }

@@ -10,8 +10,8 @@ import { useLoad } from "#/ui/hooks/useLoad";
 import { useSettled } from "#/ui/hooks/useSettled";
 import { OwnConnectionList } from "./ConnectionList";
 import { ConnectionRows } from "./ConnectionRows";
+import { MOST } from "./useConnections";
 
-const MOST = 100;
 const TYPING_PAUSES_MS = 150;
 
 type Props = {

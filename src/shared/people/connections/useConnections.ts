@@ -10,6 +10,9 @@ type State = { connections: ConnectionsState };
 
 const nobody: Member[] = [];
 
+/** No page has more rows. */
+export const MOST = 100;
+
 /** The connections of a member that the user shares, or the other ones. On one's own list all are "other". */
 export function useConnections(userId: number, kind: "mutual" | "other", firstPage?: number) {
   const dispatch = useAppDispatch();
@@ -22,8 +25,11 @@ export function useConnections(userId: number, kind: "mutual" | "other", firstPa
   };
 
   const { refresh, ...pages } = usePages({
-    // As many as are shown already. Some may be gone, and others have come.
-    refresh: () => find(0, Math.max(read(getState()).length, firstPage ?? 0) || undefined),
+    // As many as are shown already, if a page can. Some may be gone, and others have come.
+    refresh() {
+      const shown = Math.max(read(getState()).length, firstPage ?? 0);
+      return find(0, Math.min(shown, MOST) || undefined);
+    },
     find,
     standing() {
       const { length } = read(getState());
