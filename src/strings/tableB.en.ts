@@ -611,7 +611,9 @@ export const english = {
   commented_on_your_post_in: "commented on your post in",
   commented_on_your_post_in_singular: "commented on your post in",
   mentioned_you_in_a_post_in: "mentioned you in a post in",
+  mentioned_you_in_a_post_in_singular: "mentioned you in a post in",
   mentioned_you_in_a_comment_in: "mentioned you in a comment in",
+  mentioned_you_in_a_comment_in_singular: "mentioned you in a comment in",
 
   // Groups
   explore_groups: "Explore groups",

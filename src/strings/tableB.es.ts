@@ -539,8 +539,10 @@ export const spanish = {
   liked_your_post_in_singular: "le gustó tu publicación en",
   commented_on_your_post_in: "comentaron tu publicación en",
   commented_on_your_post_in_singular: "comentó tu publicación en",
-  mentioned_you_in_a_post_in: "te mencionó en una publicación en",
-  mentioned_you_in_a_comment_in: "te mencionó en un comentario en",
+  mentioned_you_in_a_post_in: "te mencionaron en una publicación en",
+  mentioned_you_in_a_post_in_singular: "te mencionó en una publicación en",
+  mentioned_you_in_a_comment_in: "te mencionaron en un comentario en",
+  mentioned_you_in_a_comment_in_singular: "te mencionó en un comentario en",
 
   // Groups
   explore_groups: "Explora grupos",

@@ -67,17 +67,20 @@ export function othersOf({ actorCount }: FeedNews) {
 }
 
 export function deedOf({ verb, actorCount }: FeedNews) {
+  const isOne = actorCount < 2;
   switch (verb) {
     case LIKE:
-      return actorCount > 1 ? strings.liked_your_post_in : strings.liked_your_post_in_singular;
+      return isOne ? strings.liked_your_post_in_singular : strings.liked_your_post_in;
     case COMMENT:
-      return actorCount > 1
-        ? strings.commented_on_your_post_in
-        : strings.commented_on_your_post_in_singular;
+      return isOne ? strings.commented_on_your_post_in_singular : strings.commented_on_your_post_in;
     case POST_MENTION:
-      return strings.mentioned_you_in_a_post_in;
+      return isOne
+        ? strings.mentioned_you_in_a_post_in_singular
+        : strings.mentioned_you_in_a_post_in;
     case COMMENT_MENTION:
-      return strings.mentioned_you_in_a_comment_in;
+      return isOne
+        ? strings.mentioned_you_in_a_comment_in_singular
+        : strings.mentioned_you_in_a_comment_in;
     default:
       return "";
   }

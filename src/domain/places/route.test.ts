@@ -18,6 +18,8 @@ test("both ends of the way fit into the map, whichever way is longer", () => {
     const map = frame(place, origin, 0.5);
     expect(Math.abs(map.latitude - origin.lat)).toBeLessThanOrEqual(map.latitudeDelta / 2 + 0.03);
     expect(Math.abs(map.longitude - origin.lng)).toBeLessThanOrEqual(map.longitudeDelta / 2 + 1e-9);
+    // On the page of a gig a pin is almost a quarter as high as the map.
+    expect((origin.lat - map.latitude) / map.latitudeDelta).toBeLessThan(0.5 - 0.23);
   }
   expect(frame(place, null, 0.5).latitudeDelta).toBe(0.005);
 });

@@ -35,7 +35,7 @@ export type Region = {
 };
 
 /** Room for the pins, which stand above their points. */
-const MARGIN = 2;
+const MARGIN = 2.5;
 
 /** Both ends of the way fit into the map. Without an origin it shows the block around the place. */
 export function frame(place: Point, origin: Point | null, aspectRatio: number): Region {
