@@ -1,9 +1,10 @@
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
+import { daysBetween } from "#/domain/time/calendar";
 import { at, DAY } from "#/domain/time/instant";
+import { dayInZone } from "#/domain/time/inZone";
 import { strings } from "#/strings/tableB";
 import { canClockIn, canClockOut, canConfirm } from "./actions";
-import { isTomorrow } from "./days";
 import { formatSpan } from "./duration";
 
 /** How a cell shows where a gig stands: its colour, "Gig starts in" and "03:05". */
@@ -21,14 +22,14 @@ export function getInfo(shift: Shift, now = new Date()): string {
 }
 
 /**
- * How long until the gig starts, or since the Pro clocked in. A gig on the day after tomorrow is two
- * days away, even if it starts within 48 hours.
+ * How long until the gig starts, or since the Pro clocked in. From one day on the calendar counts: on
+ * Monday morning a gig on Wednesday evening is two days away.
  */
 export function getDaysOrHours(shift: Shift, now = new Date()): string {
   const reference = canClockOut(shift) ? shift.clockedInAt : shift.startsAt;
   const distance = Math.abs(at(reference) - at(now));
-  const days = Math.floor(distance / DAY);
-  if (days === 0) return formatSpan(distance);
-  if (days === 1 && isTomorrow(shift, null, now)) return `1 ${strings.day}`;
-  return `${days + 1} ${strings.days}`;
+  if (distance < DAY) return formatSpan(distance);
+  const day = dayInZone(reference, shift.locationTimezone);
+  const days = Math.abs(daysBetween(dayInZone(now), day));
+  return days > 1 ? `${days} ${strings.days}` : `1 ${strings.day}`;
 }

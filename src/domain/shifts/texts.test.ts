@@ -27,6 +27,14 @@ const started = { ...gig, clockedInAt: "2024-03-04T14:30:00Z" };
 
 test.each<[string, Shift, now: string, color: string, info: string, distance: string]>([
   ["two days away", gig, "2024-03-02T15:00:00Z", "#11813E", strings.gig_starts_in, "2 DAYS"],
+  [
+    "on the day after tomorrow, later than now",
+    gig,
+    "2024-03-02T13:00:00Z",
+    "#11813E",
+    strings.gig_starts_in,
+    "2 DAYS",
+  ],
   ["tomorrow", gig, "2024-03-03T05:00:00Z", "#11813E", strings.gig_starts_in, "1 DAY"],
   ["to be confirmed", reminded, "2024-03-04T11:00:59Z", "#FF5F00", strings.gig_starts_in, "03:04"],
   [
