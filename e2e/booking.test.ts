@@ -176,6 +176,10 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await expect(dialog(page)).toContainText("already accepted");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("accepted by Cleo.")).toBeVisible();
+  await sandbox.break({ method: "PUT", path: "*", status: 500 });
+  await press(page, "SUBMIT REQUEST");
+  await expect(dialog(page)).toContainText("We don't know whether this was sent.");
+  await press(dialog(page), "CLOSE");
   await press(page, "SUBMIT REQUEST");
   await expect(dialog(page)).toContainText("Thanks! We got your note.");
 });

@@ -58,11 +58,17 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   expect(await isOffered("Marisol Mission")).toBe(false);
 });
 
-test("a workplace stays open with all that was typed until it is saved", async ({
+test("a title and a workplace stay open with all that was typed until they are saved", async ({
   page,
   sandbox,
 }) => {
   await openProfile(page, sandbox, "nell@example.com");
+  await press(page, "EDIT");
+  await field(page, "TITLE").fill("Baker");
+  await sandbox.break({ method: "POST", path: "*", drop: true });
+  await press(page, "SAVE CHANGES");
+  await expect(page.getByText("Baker at Hollis Bakery")).toBeVisible();
+
   await press(page, "ADD A JOB");
   await field(page, "RESTAURANT NAME").fill("Harbor");
   await page.getByRole("button", { name: "Harbor Grill" }).click();

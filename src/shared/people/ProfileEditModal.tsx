@@ -3,10 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
 import { isSuccess } from "#/state/api/call";
+import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
-import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { holds } from "#/state/merge";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { compactField } from "#/ui/inputs/compactField";
@@ -39,16 +38,9 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
 
   const save = useAct(
     async () => {
-      const saveTitle = BusinessActions.updateMeOrgUser(me.organizationId ?? 0, {
-        title: form.title.trim(),
-      });
       const name = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };
-      const isStored = whether(BusinessActions.getMe(), ({ entities, result }) =>
-        holds(entities.orgUser?.[result], name),
-      );
-      const saveName = carryOut(BusinessActions.updateMe(name), isStored);
-      const titled = await dispatch(saveTitle);
-      const result = isSuccess(titled) ? await dispatch(saveName) : titled;
+      const titled = await dispatch(saveMyTitle(me.organizationId ?? 0, form.title.trim()));
+      const result = isSuccess(titled) ? await dispatch(saveMe(name)) : titled;
       const changed = getObjectFieldsDifference(form, stored);
       bookAnalytics.onProfileUpdate(
         Object.fromEntries(changed.map((name) => [name, form[name as keyof typeof form]])),

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { navigate } from "#/navigation/navigation";
+import { isRefusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
@@ -33,11 +34,13 @@ export function ChangeRequestForm({ gig, firstName }: Props) {
       return dispatch(BusinessActions.requestGigUpdate(organizationId, id, { notes }, notify));
     },
     () => tellOutcome(view, "success", "Thanks! We got your note.", () => navigate("Calendar")),
-    (_, { isUnanswered }) =>
+    (_, failure) =>
       tellOutcome(
         view,
         "error",
-        isUnanswered ? strings.unknown_whether_sent : "Something went wrong. Please try again.",
+        isRefusal(failure)
+          ? "Something went wrong. Please try again."
+          : strings.unknown_whether_sent,
       ),
   );
   const name = <BodyText1 bold>{firstName}</BodyText1>;

@@ -7,7 +7,7 @@ import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { useScreen } from "#/navigation/useScreen";
 import { rowsOf } from "#/state/answers";
-import { isSuccess } from "#/state/api/call";
+import { isRefusal, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { savedContactsIn } from "#/state/business/locations/onsiteContacts";
 import { carryOut, whether } from "#/state/carryOut";
@@ -97,7 +97,7 @@ export function OnsiteContactScene() {
       const told = `${message} Your invitation is on its way.`;
       return { ...result, response: { message: told } as Outcome };
     }
-    const isUnknown = !isSuccess(invited) && invited.isUnanswered;
+    const isUnknown = !isSuccess(invited) && !isRefusal(invited);
     const problem = isUnknown ? strings.unknown_whether_sent : UNDELIVERED;
     return { ...result, response: { message, problem } as Outcome };
   }

@@ -8,10 +8,9 @@ import { useScreen } from "#/navigation/useScreen";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { isSuccess } from "#/state/api/call";
+import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
-import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { holds } from "#/state/merge";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
@@ -45,12 +44,9 @@ export function AccountScene() {
   const save = useAct(
     async () => {
       const changes = { firstName, lastName, email, phone: formatE164(phone) };
-      const isStored = whether(BusinessActions.getMe(), ({ entities, result }) =>
-        holds(entities.orgUser?.[result], changes),
-      );
       const results = await Promise.all([
-        dispatch(BusinessActions.updateMeOrgUser(organizationId ?? 0, { title: title ?? "" })),
-        dispatch(carryOut(BusinessActions.updateMe(changes), isStored)),
+        dispatch(saveMyTitle(organizationId ?? 0, title ?? "")),
+        dispatch(saveMe(changes)),
       ]);
       const result = results.find((one) => !isSuccess(one)) ?? results[1];
       const event = isSuccess(result) ? "saveProfileSucceeded" : "saveProfileFailed";
