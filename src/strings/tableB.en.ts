@@ -479,6 +479,7 @@ export const english = {
     "Once connected, you can message members directly through Kelvo.",
 
   // Invitations and suggestions
+  invitation: "INVITATION",
   invitations: "INVITATIONS",
   pending_invites: "PENDING INVITES",
   invites: "INVITES",
@@ -486,6 +487,7 @@ export const english = {
   no_invites: "No invites",
   we_ll_notify_you: "We'll notify you when you get an invitation to connect.",
   suggested: "SUGGESTED",
+  suggested_connection: "SUGGESTED CONNECTION",
   suggested_connections: "SUGGESTED CONNECTIONS",
   no_suggestions: "No suggested connections",
   no_suggestions_subtitle:

@@ -417,6 +417,7 @@ export const spanish = {
     "Cuando estén conectados, podrás enviarle mensajes directos en Kelvo.",
 
   // Invitations and suggestions
+  invitation: "INVITACIÓN",
   invitations: "INVITACIONES",
   pending_invites: "INVITACIONES PENDIENTES",
   invites: "INVITACIONES",
@@ -424,6 +425,7 @@ export const spanish = {
   no_invites: "No hay invitaciones",
   we_ll_notify_you: "Te avisaremos cuando alguien te invite a conectar.",
   suggested: "SUGERENCIAS",
+  suggested_connection: "CONEXIÓN SUGERIDA",
   suggested_connections: "CONEXIONES SUGERIDAS",
   no_suggestions: "No hay conexiones sugeridas",
   no_suggestions_subtitle:

@@ -1,5 +1,5 @@
 import { dayKeys } from "#/domain/offers/availability";
-import type { Availability, OffersFilter } from "#/domain/records/filters";
+import type { Availability, DayKey, OffersFilter } from "#/domain/records/filters";
 import type { FilterType } from "#/state/worker/filters";
 import { strings } from "#/strings/tableA";
 
@@ -8,11 +8,13 @@ export type ChipKey = "rate" | "schedule" | "distance" | "sortByRate" | "role" |
 type Chip = { key: ChipKey; label: string; isActive: boolean };
 
 const letters = { sun: "SUN", mon: "M", tue: "TU", wed: "W", thu: "TH", fri: "F", sat: "SAT" };
+const nameOfDay = (day: DayKey) =>
+  strings.getLanguage() === "es" ? strings[day].toUpperCase() : letters[day];
 
 const namesOfDays = (week: Availability) =>
   dayKeys
     .filter((day) => !week[day]?.notAvailableSelected)
-    .map((day) => letters[day])
+    .map(nameOfDay)
     .join(" ");
 
 function namesOfRoles(roles: string, nameOf: (role: number) => string) {

@@ -18,14 +18,14 @@ type Props = {
 /** Who posted it, where and when. */
 export function FeedPostHeader({ post, belongsTo, onPressGroup = () => openGroupOf(post) }: Props) {
   const isOnGroupPage = belongsTo === "group";
-  const timeAgo = <BodyText2 bold>{useTimeAgo(post.time)}</BodyText2>;
+  const timeAgo = useTimeAgo(post.time);
   return (
     <>
       <View style={styles.strip}>
         {isOnGroupPage ? (
           <BodyText2>
             {`${strings.posted} `}
-            {timeAgo}
+            <BodyText2 bold>{timeAgo.charAt(0).toLowerCase() + timeAgo.slice(1)}</BodyText2>
           </BodyText2>
         ) : (
           <>
@@ -42,7 +42,7 @@ export function FeedPostHeader({ post, belongsTo, onPressGroup = () => openGroup
                 </BodyText2>
               </BodyText2>
             </Pressable>
-            {timeAgo}
+            <BodyText2 bold>{timeAgo}</BodyText2>
           </>
         )}
       </View>

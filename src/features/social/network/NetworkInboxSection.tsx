@@ -16,6 +16,11 @@ export const listTitles: Record<ConnectionType, string> = {
   CONNECTION_SUGGESTION: strings.suggested_connections,
 };
 
+const singular: Record<ConnectionType, string> = {
+  CONNECTION_INVITATION: strings.invitation,
+  CONNECTION_SUGGESTION: strings.suggested_connection,
+};
+
 type Props = {
   connectionType: ConnectionType;
   people: NetworkPeople;
@@ -44,7 +49,7 @@ export function NetworkInboxSection({
       const count = Math.min(AT_MOST, rows.length) - AT_FIRST;
       return (
         <Footer
-          title={`${strings.show_n_more(count)} ${title}`}
+          title={`${strings.show_n_more(count)} ${count === 1 ? singular[connectionType] : title}`}
           onPress={() => setIsExpanded(true)}
         />
       );
