@@ -1,14 +1,14 @@
-import { type RefObject, useRef } from "react";
 import { View } from "react-native";
 import type { ExperienceEntry } from "#/domain/records/signUp";
-import { hideKeyboard } from "#/platform/inputs/keyboard";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import { Autocomplete } from "#/shared/places/address/Autocomplete";
 import { addressOf } from "#/shared/places/address/parsePlaceAddress";
 import { strings } from "#/strings/tableA";
 import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { StateField } from "#/ui/inputs/StateField";
+import { useFields } from "#/ui/inputs/useFields";
+import { ZipField } from "#/ui/inputs/ZipField";
 
 type Workplace = ExperienceEntry["location"];
 
@@ -22,81 +22,54 @@ type Props = {
 
 const query = { key: getWorkGeocodingKey(), language: "en", components: "country:us" };
 
+const order = ["name", "address", "city", "state", "zipCode"] as const;
+
 /** Where somebody has worked. */
 export function WorkplaceFields({ placeholder, workplace, onChange, small }: Props) {
   const size = small ? compactField : {};
-  const address = useRef<{ focus: () => void }>(null);
-  const city = useRef<TextInput>(null);
-  const state = useRef<TextInput>(null);
-  const zipCode = useRef<TextInput>(null);
-  const leadsTo = (next: RefObject<{ focus: () => void } | null>) => ({
-    returnKeyType: "next" as const,
-    submitBehavior: "submit" as const,
-    onSubmitEditing: () => next.current?.focus(),
-  });
+  const { field, goOn } = useFields(order, workplace, onChange);
 
   return (
     <>
       <Autocomplete
         {...size}
+        {...field("name")}
         placeholder={placeholder}
         autoCapitalize="words"
         autoCorrect={false}
         minLength={2}
         query={{ ...query, type: ["establishment", "geocode"] }}
-        value={workplace.name}
         onChangeSearchText={(name) => onChange({ name })}
         onPressSearchText={(place) =>
           onChange({ ...addressOf(place), ...(place.name && { name: place.name }) })
         }
         containerStyle={{ zIndex: 2 }}
-        {...leadsTo(address)}
       />
       <Autocomplete
-        ref={address}
         {...size}
+        {...field("address")}
         placeholder={strings.street_address}
         autoCapitalize="none"
         autoCorrect={false}
         minLength={2}
         query={{ ...query, type: "address" }}
-        value={workplace.address ?? ""}
-        onChangeSearchText={(text) => onChange({ address: text })}
+        onChangeSearchText={(address) => onChange({ address })}
         onPressSearchText={(place) => onChange(addressOf(place))}
-        {...leadsTo(city)}
       />
       <FloatingLabelTextInput
-        ref={city}
         {...size}
+        {...field("city")}
         placeholder={strings.city}
         autoCapitalize="words"
-        value={workplace.city ?? ""}
-        onChangeText={(text) => onChange({ city: text })}
-        {...leadsTo(state)}
       />
       <View style={{ flexDirection: "row" }}>
-        <FloatingLabelTextInput
-          ref={state}
+        <StateField {...size} {...field("state")} placeholder={strings.state} />
+        <ZipField
           {...size}
-          placeholder={strings.state}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          maxLength={2}
-          value={workplace.state ?? ""}
-          onChangeText={(text) => onChange({ state: text.toUpperCase() })}
-          {...leadsTo(zipCode)}
-        />
-        <FloatingLabelTextInput
-          ref={zipCode}
-          {...size}
+          {...field("zipCode")}
           placeholder={strings.zip}
-          keyboardType="number-pad"
-          maxLength={5}
-          value={workplace.zipCode ?? ""}
-          onChangeText={(text) => {
-            onChange({ zipCode: text });
-            if (text.length === 5) hideKeyboard();
-          }}
+          returnKeyType="default"
+          onComplete={() => goOn("zipCode")}
         />
       </View>
     </>

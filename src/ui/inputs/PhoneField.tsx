@@ -3,10 +3,13 @@ import { asYouTypeFormatString, isValidNumber, PHONE_MAX_LENGTH } from "#/domain
 import { strings } from "#/strings/tableA";
 import { CheckedField } from "./CheckedField";
 
-type Props = Omit<ComponentProps<typeof CheckedField>, "isValid">;
+type Props = Omit<ComponentProps<typeof CheckedField>, "isValid"> & {
+  /** What was typed has become a whole number. */
+  onComplete?: () => void;
+};
 
 /** Writes a phone number as it is read while it is typed. */
-export const PhoneField = ({ onChangeText, ...rest }: Props) => (
+export const PhoneField = ({ onChangeText, onComplete, ...rest }: Props) => (
   <CheckedField
     warningText={strings.invalid_phone_number}
     {...rest}
@@ -14,6 +17,10 @@ export const PhoneField = ({ onChangeText, ...rest }: Props) => (
     keyboardType="number-pad"
     autoComplete="tel"
     maxLength={PHONE_MAX_LENGTH}
-    onChangeText={(text) => onChangeText?.(asYouTypeFormatString(text))}
+    onChangeText={(text) => {
+      const phone = asYouTypeFormatString(text);
+      onChangeText?.(phone);
+      if (isValidNumber(phone) && !isValidNumber(rest.value ?? "")) onComplete?.();
+    }}
   />
 );

@@ -1,16 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
-import {
-  bodyOf,
-  isComplete,
-  isStoredAs,
-  type PlaceForm,
-  placeFormOf,
-} from "#/shared/places/form/placeForm";
+import { bodyOf, isComplete, isStoredAs, placeFormOf } from "#/shared/places/form/placeForm";
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -20,11 +13,15 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { Section } from "#/ui/lists/Section";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
 import { EditLogo } from "../EditLogo";
+
+const order = ["name", "email", "phone", "address", "city", "state", "zipCode"] as const;
 
 /** What Pros and Kelvo know of the business. */
 export function BusinessEditScene() {
@@ -35,20 +32,15 @@ export function BusinessEditScene() {
   const stored = useBusinessState(
     ({ organizationEntities }) => organizationEntities.organizations[organizationId],
   );
-  const [form, setForm] = useState(() => {
-    const { commissary, catering } = stored ?? {};
-    const category = commissary ? "Commissary" : catering ? "Catering" : "Restaurant";
-    return placeFormOf(stored ?? {}, category);
+  const { commissary, catering, email: storedEmail } = stored ?? {};
+  const category = commissary ? "Commissary" : catering ? "Catering" : "Restaurant";
+  const [form, change] = useForm({
+    ...placeFormOf(stored ?? {}, category),
+    email: storedEmail ?? "",
   });
-  const [email, setEmail] = useState(stored?.email ?? "");
-  const emailField = useRef<TextInput>(null);
-  const fields = usePlaceFields({
-    form,
-    change: (changes: Partial<PlaceForm>) => setForm((last) => ({ ...last, ...changes })),
-    order: ["name", "email", "phone", "address", "city", "state", "zipCode"],
-    onNext: () => emailField.current?.focus(),
-    isCategoryFixed: true,
-  });
+  const { email } = form;
+  const { field, goOn } = useFields(order, form, change);
+  const place = usePlaceFields({ form, change, field, goOn, isCategoryFixed: true });
 
   useEffect(() => KelvoAnalytics.screen("businessEditScene"), []);
 
@@ -90,29 +82,24 @@ export function BusinessEditScene() {
             }}
           />
           <View style={{ flex: 1 }}>
-            {fields.name()}
-            {fields.category()}
+            {place.name()}
+            {place.category()}
           </View>
         </View>
         <CheckedField
           small
-          ref={emailField}
+          {...field("email")}
           placeholder="EMAIL"
           warningText="Invalid email"
           isValid={isValidEmail}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          value={email}
-          onChangeText={setEmail}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => fields.focus("phone")}
         />
-        {fields.phone()}
-        {fields.address()}
-        {fields.city()}
-        {fields.stateAndZip()}
+        {place.phone()}
+        {place.address()}
+        {place.city()}
+        {place.stateAndZip()}
       </ScrollViewContainer>
       <ActionButtonView
         title="SAVE CHANGES"

@@ -1,15 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
-import {
-  bodyOf,
-  emptyPlace,
-  isComplete,
-  type PlaceForm,
-  placeFormOf,
-} from "#/shared/places/form/placeForm";
+import { bodyOf, emptyPlace, isComplete, placeFormOf } from "#/shared/places/form/placeForm";
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -20,6 +13,8 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { Section } from "#/ui/lists/Section";
@@ -27,6 +22,8 @@ import { SectionHeader } from "#/ui/lists/SectionHeader";
 import { BillingAccountField } from "../BillingAccountField";
 import { EditLogo } from "../EditLogo";
 import { useSaveLocation } from "./useSaveLocation";
+
+const order = ["name", "phone", "address", "city", "state", "zipCode", "instructions"] as const;
 
 /** A place where the business needs Pros: a new one, or what has changed about it. */
 export function LocationDetailsScene() {
@@ -41,11 +38,8 @@ export function LocationDetailsScene() {
     ({ locationEntities }) => locationEntities.locations[locationId ?? 0],
   );
   const billingAccounts = useBusinessState((state) => state.billingAccounts);
-  /** What was typed or picked. Everything else follows the stored location. */
-  const [changes, setChanges] = useState<Partial<PlaceForm> & { instructions?: string }>({});
   const [billingAccountId, setBillingAccountId] = useState<number>();
   const [logo, setLogo] = useState<string>();
-  const instructionsField = useRef<TextInput>(null);
 
   const load = useLoad(async () => {
     const accounts = dispatch(BusinessActions.getOrganizationBillingAccounts(organizationId));
@@ -58,16 +52,16 @@ export function LocationDetailsScene() {
         stored.catering ? "Catering" : stored.commissary ? "Commissary" : "Restaurant",
       )
     : { ...emptyPlace, category: organization?.catering ? "Catering" : "" };
-  const form: PlaceForm = { ...known, ...changes };
-  const instructions = changes.instructions ?? stored?.instructions ?? "";
+  const [form, change] = useForm({ ...known, instructions: stored?.instructions ?? "" });
   const accountId = stored?.billingAccountId ?? billingAccountId;
   const account = billingAccounts.find(({ id }) => id === accountId);
 
-  const fields = usePlaceFields({
+  const { field, goOn } = useFields(order, form, change);
+  const place = usePlaceFields({
     form,
-    change: (more) => setChanges((last) => ({ ...last, ...more })),
-    order: ["name", "phone", "address", "city", "state", "zipCode", "instructions"],
-    onNext: () => instructionsField.current?.focus(),
+    change,
+    field,
+    goOn,
     isCategoryFixed: Boolean(locationId),
     takesPhone: true,
   });
@@ -91,7 +85,7 @@ export function LocationDetailsScene() {
     );
   }
 
-  const canSave = isComplete(form) && !fields.isCategoryOpen && Boolean(locationId || account);
+  const canSave = isComplete(form) && !place.isCategoryOpen && Boolean(locationId || account);
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar showClose onPressLeft={goBack} />
@@ -118,14 +112,14 @@ export function LocationDetailsScene() {
             }
           />
           <View style={{ flex: 1 }}>
-            {fields.name()}
-            {fields.category()}
+            {place.name()}
+            {place.category()}
           </View>
         </View>
-        {fields.phone()}
-        {fields.address()}
-        {fields.city()}
-        {fields.stateAndZip()}
+        {place.phone()}
+        {place.address()}
+        {place.city()}
+        {place.stateAndZip()}
         {locationId ? null : (
           <BillingAccountField
             account={account}
@@ -136,11 +130,11 @@ export function LocationDetailsScene() {
         <FloatingLabelTextInput
           small
           multiline
-          ref={instructionsField}
+          {...field("instructions")}
+          returnKeyType="default"
+          submitBehavior="newline"
           placeholder="HOW TO ENTER LOCATION"
           autoFocus={editInstructions}
-          value={instructions}
-          onChangeText={(text) => setChanges((last) => ({ ...last, instructions: text }))}
         />
       </ScrollViewContainer>
       <ActionButtonView
@@ -150,7 +144,7 @@ export function LocationDetailsScene() {
         onPress={() =>
           save.run({
             ...bodyOf(form),
-            instructions,
+            instructions: form.instructions,
             ...(account && { billingAccount: account.name }),
             ...(billingAccountId && { billingAccountId }),
           })

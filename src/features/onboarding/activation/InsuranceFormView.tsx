@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import { Autocomplete } from "#/shared/places/address/Autocomplete";
 import { strings } from "#/strings/tableA";
@@ -9,6 +8,9 @@ import { CheckPicture } from "#/ui/artwork/CheckPicture";
 import { CheckBox } from "#/ui/choices/CheckBox";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { NameField } from "#/ui/inputs/NameField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
@@ -28,6 +30,8 @@ const query = {
   components: "country:us",
 };
 
+const order = ["beneficiaryName", "beneficiaryAddress", "beneficiaryRelationship"] as const;
+
 const optional = (text: string) => `${text} (${strings.optional})`;
 
 /** The second step: whoever works is insured, and may say who gets the money. */
@@ -35,13 +39,10 @@ export function InsuranceFormView({ beneficiary: given, onSubmit }: Props) {
   const [acceptedFee, setAcceptedFee] = useState(false);
   const [acceptedTerms, setAcceptedTerms] = useState(false);
   const [checked, setChecked] = useState(false);
-  const [beneficiary, setBeneficiary] = useState(given);
-  const change = (changes: Partial<Beneficiary>) =>
-    setBeneficiary((last) => ({ ...last, ...changes }));
+  const [beneficiary, change] = useForm(given);
+  const { field } = useFields(order, beneficiary, change);
   const dialog = useDialog();
   const scroll = useRef<FieldScroll>(null);
-  const addressField = useRef<{ focus: () => void }>(null);
-  const relationshipField = useRef<TextInput>(null);
   /** Once the keyboard is up. */
   const scrollToEnd = () => setTimeout(() => scroll.current?.scrollToEnd(true), 500);
 
@@ -67,15 +68,9 @@ export function InsuranceFormView({ beneficiary: given, onSubmit }: Props) {
             rightTextStyle={acceptedTerms && styles.accepted}
           />
         </View>
-        <FloatingLabelTextInput
+        <NameField
+          {...field("beneficiaryName")}
           placeholder={optional(strings.beneficiary_name)}
-          autoCapitalize="words"
-          autoCorrect={false}
-          returnKeyType="next"
-          submitBehavior="submit"
-          value={beneficiary.beneficiaryName}
-          onChangeText={(beneficiaryName) => change({ beneficiaryName })}
-          onSubmitEditing={() => addressField.current?.focus()}
           showAboutIcon
           onPressAboutIcon={() =>
             dialog.show({
@@ -88,29 +83,22 @@ export function InsuranceFormView({ beneficiary: given, onSubmit }: Props) {
           }
         />
         <Autocomplete
-          ref={addressField}
+          {...field("beneficiaryAddress")}
           placeholder={optional(strings.beneficiary_address)}
           autoCorrect={false}
           minLength={2}
           query={query}
-          value={beneficiary.beneficiaryAddress}
           onChangeSearchText={(beneficiaryAddress) => change({ beneficiaryAddress })}
           onPressSearchText={({ formatted_address, description = "" }) =>
             change({ beneficiaryAddress: formatted_address ?? description })
           }
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => relationshipField.current?.focus()}
           containerStyle={{ zIndex: 1 }}
         />
         <FloatingLabelTextInput
-          ref={relationshipField}
+          {...field("beneficiaryRelationship")}
           placeholder={optional(strings.relationship)}
           autoCapitalize="words"
           autoCorrect={false}
-          returnKeyType="done"
-          value={beneficiary.beneficiaryRelationship}
-          onChangeText={(beneficiaryRelationship) => change({ beneficiaryRelationship })}
           afterFocus={scrollToEnd}
         />
       </ScrollViewContainer>

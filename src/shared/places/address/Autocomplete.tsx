@@ -9,7 +9,7 @@ import { ProposalList, proposing } from "#/ui/inputs/ProposalList";
 import { usePlaceSearch } from "./usePlaceSearch";
 
 type Props = Omit<ComponentProps<typeof FloatingLabelTextInput>, "onChangeText" | "ref"> & {
-  ref?: Ref<{ focus: () => void }>;
+  ref?: Ref<TextInput>;
   /** What Google is asked besides the text, for example `components: "country:us"`. */
   query: Query;
   /** The shortest text that is searched for. */
@@ -37,7 +37,7 @@ export function Autocomplete({
   ...field
 }: Props) {
   const input = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
+  useImperativeHandle(ref, () => input.current as TextInput);
 
   const places = usePlaceSearch({
     query,

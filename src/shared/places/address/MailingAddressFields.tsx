@@ -1,12 +1,13 @@
-import { type Ref, type RefObject, useRef } from "react";
+import { type Ref, useImperativeHandle } from "react";
 import { View } from "react-native";
 import { isValidState } from "#/domain/forms/validators";
 import type { Worker } from "#/domain/records/user";
-import { hideKeyboard } from "#/platform/inputs/keyboard";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
 import { strings } from "#/strings/tableA";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { StateField } from "#/ui/inputs/StateField";
+import { useFields } from "#/ui/inputs/useFields";
+import { ZipField } from "#/ui/inputs/ZipField";
 import { Autocomplete } from "./Autocomplete";
 import { addressOf } from "./parsePlaceAddress";
 
@@ -48,6 +49,8 @@ const query = {
   components: "country:us",
 };
 
+const order = ["line1", "line2", "city", "state", "zip"] as const;
+
 /** Where a worker gets their mail. */
 export function MailingAddressFields({
   ref,
@@ -55,26 +58,18 @@ export function MailingAddressFields({
   onChange,
   placeholder = strings.street_address,
 }: Props) {
-  const apartment = useRef<TextInput>(null);
-  const city = useRef<TextInput>(null);
-  const state = useRef<TextInput>(null);
-  const zip = useRef<TextInput>(null);
-  const leadsTo = (next: RefObject<TextInput | null>) => ({
-    returnKeyType: "next" as const,
-    submitBehavior: "submit" as const,
-    onSubmitEditing: () => next.current?.focus(),
-  });
+  const { field, goOn, begin } = useFields(order, address, onChange);
+  useImperativeHandle(ref, () => ({ focus: begin }));
 
   return (
     <>
       <Autocomplete
-        ref={ref}
+        {...field("line1")}
         placeholder={placeholder}
         autoCapitalize="none"
         autoCorrect={false}
         minLength={2}
         query={query}
-        value={address.line1}
         onChangeSearchText={(line1) => onChange({ line1 })}
         onPressSearchText={(place) => {
           const { address: line1, zipCode, ...rest } = addressOf(place);
@@ -82,45 +77,24 @@ export function MailingAddressFields({
           onChange(line1 === undefined ? rest : { ...rest, line1: line1.trim(), zip: zipCode });
         }}
         containerStyle={{ zIndex: 1 }}
-        {...leadsTo(apartment)}
       />
       <FloatingLabelTextInput
-        ref={apartment}
+        {...field("line2")}
         placeholder={strings.apt_number}
         autoCapitalize="words"
-        value={address.line2}
-        onChangeText={(line2) => onChange({ line2 })}
-        {...leadsTo(city)}
       />
       <FloatingLabelTextInput
-        ref={city}
+        {...field("city")}
         placeholder={strings.city}
         autoCapitalize="words"
-        value={address.city}
-        onChangeText={(text) => onChange({ city: text })}
-        {...leadsTo(state)}
       />
       <View style={{ flexDirection: "row" }}>
-        <FloatingLabelTextInput
-          ref={state}
-          placeholder={strings.state}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          maxLength={2}
-          value={address.state}
-          onChangeText={(text) => onChange({ state: text.toUpperCase() })}
-          {...leadsTo(zip)}
-        />
-        <FloatingLabelTextInput
-          ref={zip}
+        <StateField {...field("state")} placeholder={strings.state} />
+        <ZipField
+          {...field("zip")}
           placeholder={strings.zip}
-          keyboardType="number-pad"
-          maxLength={5}
-          value={address.zip}
-          onChangeText={(text) => {
-            onChange({ zip: text });
-            if (text.length === 5) hideKeyboard();
-          }}
+          returnKeyType="default"
+          onComplete={() => goOn("zip")}
         />
       </View>
     </>

@@ -18,6 +18,8 @@ import { useAct } from "#/ui/hooks/useAct";
 import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { StateField } from "#/ui/inputs/StateField";
+import { ZipField } from "#/ui/inputs/ZipField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { type Business, emptyBusiness, isComplete } from "./business";
@@ -37,7 +39,7 @@ export function SignUpOrgScene() {
   const dispatch = useAppDispatch();
   const dialog = useDialog();
   const createBusiness = useCreateBusiness(params);
-  const addressField = useRef<{ focus: () => void }>(null);
+  const addressField = useRef<TextInput>(null);
   const stateField = useRef<TextInput>(null);
   const zipField = useRef<TextInput>(null);
   const phoneField = useRef<TextInput>(null);
@@ -130,27 +132,21 @@ export function SignUpOrgScene() {
           onSubmitEditing={() => stateField.current?.focus()}
         />
         <View style={{ flexDirection: "row" }}>
-          <FloatingLabelTextInput
+          <StateField
             ref={stateField}
             placeholder="STATE"
-            autoCapitalize="characters"
-            maxLength={2}
             value={business.state}
-            onChangeText={(text) => change({ state: text.toUpperCase() })}
+            onChangeText={(state) => change({ state })}
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => zipField.current?.focus()}
           />
-          <FloatingLabelTextInput
+          <ZipField
             ref={zipField}
             placeholder="ZIP"
-            keyboardType="number-pad"
-            maxLength={5}
             value={business.zipCode}
-            onChangeText={(text) => {
-              change({ zipCode: text });
-              if (text.length === 5) phoneField.current?.focus();
-            }}
+            onChangeText={(zipCode) => change({ zipCode })}
+            onComplete={() => phoneField.current?.focus()}
           />
         </View>
         <PhoneField
