@@ -1,8 +1,8 @@
-import { useRef, useState } from "react";
 import { View } from "react-native";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import type { PayoutFormProps } from "./PayoutForm";
@@ -11,30 +11,23 @@ const ROUTING_NUMBER_LENGTH = 9;
 
 /** A bank account. */
 export function DirectDepositView({ header, isSubmitting, onCreateMethod }: PayoutFormProps) {
-  const [routingNumber, setRoutingNumber] = useState("");
-  const [accountNumber, setAccountNumber] = useState("");
-  const accountField = useRef<TextInput>(null);
+  const [form, change] = useForm({ routingNumber: "", accountNumber: "" });
+  const { field } = useFields(["routingNumber", "accountNumber"], form, change);
+  const { routingNumber, accountNumber } = form;
   return (
     <View style={{ flex: 1 }}>
       <ScrollViewContainer>
         {header}
         <FloatingLabelTextInput
+          {...field("routingNumber")}
           placeholder={strings.routing_number}
           keyboardType="number-pad"
           maxLength={ROUTING_NUMBER_LENGTH}
-          returnKeyType="next"
-          submitBehavior="submit"
-          value={routingNumber}
-          onChangeText={setRoutingNumber}
-          onSubmitEditing={() => accountField.current?.focus()}
         />
         <FloatingLabelTextInput
-          ref={accountField}
+          {...field("accountNumber")}
           placeholder={strings.account_number}
           keyboardType="number-pad"
-          returnKeyType="done"
-          value={accountNumber}
-          onChangeText={setAccountNumber}
         />
       </ScrollViewContainer>
       <ActionButtonView

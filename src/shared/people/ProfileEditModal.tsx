@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
@@ -12,6 +11,7 @@ import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { NameField } from "#/ui/inputs/NameField";
 import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
 import { Sheet } from "#/ui/modals/Sheet";
@@ -24,17 +24,13 @@ type Props = { visible: boolean; onRequestClose: () => void };
 export const ProfileEditModal = ({ visible, onRequestClose }: Props) =>
   visible ? <Form onRequestClose={onRequestClose} /> : null;
 
-const order = ["firstName", "lastName", "title"] as const;
-
 function Form({ onRequestClose }: Omit<Props, "visible">) {
   const dispatch = useAppDispatch();
   const me = useBusinessState((state) => state.me);
   const photo = useProfilePhoto(me.photoUrl);
   const stored = { firstName: me.firstName, lastName: me.lastName, title: me.title ?? "" };
-  const [form, setForm] = useState({ ...stored, title: stored.title || "Team Member" });
-  const { field } = useFields(order, form, (changes) =>
-    setForm((last) => ({ ...last, ...changes })),
-  );
+  const [form, change] = useForm({ ...stored, title: stored.title || "Team Member" });
+  const { field } = useFields(["firstName", "lastName", "title"], form, change);
 
   const save = useAct(
     async () => {

@@ -24,6 +24,7 @@ import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -42,15 +43,14 @@ export function OnsiteContactScene() {
   const { title, locationId = 0, contact, locationContactLocked: isInvitation = false } = params;
   const dispatch = useAppDispatch();
   const { id: ownId, organizationId } = useBusinessState(({ me }) => me);
-  const [form, setForm] = useState(() => ({
+  const [form, change] = useForm({
     firstName: contact?.firstName ?? "",
     lastName: contact?.lastName ?? "",
     phone: contact?.phone ? formatNational(contact.phone) : "",
     email: contact?.email ?? "",
     title: contact?.title ?? "",
-  }));
+  });
   const [asLocationContact, setAsLocationContact] = useState(isInvitation || !contact);
-  const change = (changes: Partial<typeof form>) => setForm((last) => ({ ...last, ...changes }));
   const { field, goOn } = useFields(order, form, change);
   useEffect(() => KelvoAnalytics.screen("onsiteContact"), []);
 
@@ -135,10 +135,7 @@ export function OnsiteContactScene() {
           {...field("phone")}
           small
           placeholder="PHONE NUMBER"
-          onChangeText={(phone) => {
-            change({ phone });
-            if (isValidNumber(phone) && !isValidNumber(form.phone)) goOn("phone");
-          }}
+          onComplete={() => goOn("phone")}
         />
         <CheckedField
           {...field("email")}

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { isSuccess } from "#/state/api/call";
 import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
@@ -20,6 +19,8 @@ import { useLoad } from "#/ui/hooks/useLoad";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 
@@ -31,9 +32,9 @@ export function AccountScene() {
   const { user, organizationId, title, firstName, lastName } = useBusinessState(({ me }) => me);
   const userId = user?.id ?? 0;
   const stored = { firstName, lastName, email: user?.email ?? "", phone: user?.phone ?? "" };
-  const [email, setEmail] = useState(stored.email);
-  const [phone, setPhone] = useState(() => formatNational(stored.phone));
-  const phoneField = useRef<TextInput>(null);
+  const [form, change] = useForm({ email: stored.email, phone: formatNational(stored.phone) });
+  const { field } = useFields(["email", "phone"], form, change);
+  const { email, phone } = form;
   const locations = useBusinessState(({ userLocations }) => userLocations[userId]);
   const load = useLoad(() =>
     dispatch(BusinessActions.getOrgUserLocations(organizationId ?? 0, userId)),
@@ -77,17 +78,14 @@ export function AccountScene() {
       <ScrollViewContainer>
         <CheckedField
           small
+          {...field("email")}
           placeholder="EMAIL"
           warningText="Invalid email"
           isValid={isValidEmail}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          value={email}
-          onChangeText={(text) => setEmail(text.toLowerCase())}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => phoneField.current?.focus()}
+          onChangeText={(text) => change({ email: text.toLowerCase() })}
         />
         <FloatingLabelTextInput
           small
@@ -96,13 +94,7 @@ export function AccountScene() {
           value="••••••••"
           onPressCell={() => navigate("ChangePassword")}
         />
-        <PhoneField
-          small
-          ref={phoneField}
-          placeholder="CELL PHONE"
-          value={phone}
-          onChangeText={setPhone}
-        />
+        <PhoneField small {...field("phone")} placeholder="CELL PHONE" returnKeyType="default" />
         {locations ? (
           <AssignedLocations
             title="ASSIGNED LOCATIONS"

@@ -20,6 +20,7 @@ import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { useActiveLocations } from "../useActiveLocations";
@@ -34,10 +35,9 @@ export function InviteTeammateScene() {
   const dispatch = useAppDispatch();
   const dialog = useDialog();
   const ownEmail = useBusinessState(({ me }) => me.user?.email ?? "");
-  const [form, setForm] = useState(nobody);
+  const [form, change] = useForm(nobody);
   const [locationIds, setLocationIds] = useState<number[]>([]);
   const locations = useActiveLocations().filter(({ id }) => locationIds.includes(id));
-  const change = (changes: Partial<typeof nobody>) => setForm((last) => ({ ...last, ...changes }));
   const { field, goOn, begin } = useFields(order, form, change);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
@@ -116,10 +116,7 @@ export function InviteTeammateScene() {
           {...field("phone")}
           small
           placeholder="CELL PHONE"
-          onChangeText={(phone) => {
-            change({ phone });
-            if (isValidNumber(phone) && !isValidNumber(form.phone)) goOn("phone");
-          }}
+          onComplete={() => goOn("phone")}
         />
         <FloatingLabelTextInput
           {...field("title")}

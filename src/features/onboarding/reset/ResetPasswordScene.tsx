@@ -1,9 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/build/client";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { NO_BUSINESS } from "#/state/business/account/me";
 import { carryOut, whether } from "#/state/carryOut";
@@ -13,6 +12,8 @@ import { strings } from "#/strings/tableB";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { useSignIn } from "../useSignIn";
 import { notifyError, passwordMayBeChanged } from "./dialogs";
 import { KelvoConfirmedModal } from "./KelvoConfirmedModal";
@@ -30,10 +31,10 @@ const fits = (email: string, password: string) =>
 export function ResetPasswordScene() {
   const { params, goBack, goBackBy } = useScreen("ResetPassword");
   const { c, email } = params;
-  const [typed, setTyped] = useState({ password: "", again: "" });
+  const [typed, type] = useForm({ password: "", again: "" });
+  const { field } = useFields(["password", "again"], typed, type);
   const [accepted, setAccepted] = useState<string | null>(null);
   const [isSigningIn, setIsSigningIn] = useState(false);
-  const secondField = useRef<TextInput>(null);
   const dispatch = useAppDispatch();
   const signIn = useSignIn();
   const dialog = useDialog();
@@ -53,7 +54,7 @@ export function ResetPasswordScene() {
     },
     () => {
       // The code is used up, so this form can't be sent again.
-      setTyped({ password: "", again: "" });
+      type({ password: "", again: "" });
       setAccepted(typed.password);
     },
     (error, failure) => {
@@ -100,24 +101,17 @@ export function ResetPasswordScene() {
       onPress={submit}
     >
       <FloatingLabelTextInput
+        {...field("password")}
         placeholder={strings.new_password}
         secureTextEntry
         autoComplete="new-password"
         autoFocus
-        returnKeyType="next"
-        submitBehavior="submit"
-        value={typed.password}
-        onChangeText={(password) => setTyped({ ...typed, password })}
-        onSubmitEditing={() => secondField.current?.focus()}
       />
       <FloatingLabelTextInput
-        ref={secondField}
+        {...field("again")}
         placeholder={strings.confirm_new_password}
         secureTextEntry
         autoComplete="new-password"
-        returnKeyType="done"
-        value={typed.again}
-        onChangeText={(again) => setTyped({ ...typed, again })}
       />
       <KelvoConfirmedModal
         visible={accepted !== null}

@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
 import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import type { Thunk } from "#/state/dispatch";
@@ -13,6 +12,8 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 
@@ -28,17 +29,15 @@ export function ChangePasswordScene() {
     if ("user" in me) return me.user?.email;
     return "entities" in state ? state.entities.user?.[me.id ?? 0]?.email : undefined;
   });
-  const [current, setCurrent] = useState("");
-  const [next, setNext] = useState("");
-  const [confirmation, setConfirmation] = useState("");
-  const currentField = useRef<TextInput>(null);
-  const nextField = useRef<TextInput>(null);
-  const confirmationField = useRef<TextInput>(null);
+  const [form, change] = useForm({ current: "", next: "", confirmation: "" });
+  const { current, next, confirmation } = form;
+  const { field, begin } = useFields(["current", "next", "confirmation"], form, change);
   const view = "changePassword";
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useEffect(() => {
     KelvoAnalytics.screen("changePassword");
-    const timer = setTimeout(() => currentField.current?.focus(), 500);
+    const timer = setTimeout(begin, 500);
     return () => clearTimeout(timer);
   }, []);
 
@@ -46,7 +45,7 @@ export function ChangePasswordScene() {
     async () => {
       const body = { oldPassword: current, newPassword: next };
       let isRefused = false;
-      const change: Thunk<Promise<ApiResult>> = async () => {
+      const send: Thunk<Promise<ApiResult>> = async () => {
         const result = await dispatch(PasswordActions.updateMePassword(body));
         isRefused = !isSuccess(result) && isRefusal(result);
         return result;
@@ -55,7 +54,7 @@ export function ChangePasswordScene() {
       // only be a failed sign-in, and servers may lock the account after some.
       const isChanged: Lookup = async () =>
         !isRefused && dispatch(whether(PasswordActions.tryPassword(email ?? "", next), () => true));
-      const result = await dispatch(carryOut(change, isChanged, "password"));
+      const result = await dispatch(carryOut(send, isChanged, "password"));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view });
       return result;
@@ -87,7 +86,7 @@ export function ChangePasswordScene() {
     });
   }
 
-  const field = { small: true, secureTextEntry: true, header: 10 };
+  const look = { small: true, secureTextEntry: true, header: 10 };
   const canSave =
     current.length >= MIN_LENGTH && next.length >= MIN_LENGTH && confirmation.length > 0;
   return (
@@ -95,35 +94,22 @@ export function ChangePasswordScene() {
       <PresentedNavigationBar title="CHANGE PASSWORD" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <FloatingLabelTextInput
-          {...field}
-          ref={currentField}
+          {...look}
+          {...field("current")}
           placeholder="CURRENT PASSWORD"
           autoComplete="current-password"
-          value={current}
-          onChangeText={setCurrent}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => nextField.current?.focus()}
         />
         <FloatingLabelTextInput
-          {...field}
-          ref={nextField}
+          {...look}
+          {...field("next")}
           placeholder="NEW PASSWORD"
           autoComplete="new-password"
-          value={next}
-          onChangeText={setNext}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => confirmationField.current?.focus()}
         />
         <FloatingLabelTextInput
-          {...field}
-          ref={confirmationField}
+          {...look}
+          {...field("confirmation")}
           placeholder="CONFIRM NEW PASSWORD"
           autoComplete="new-password"
-          value={confirmation}
-          onChangeText={setConfirmation}
-          returnKeyType="done"
         />
       </ScrollViewContainer>
       <ActionButtonView

@@ -1,9 +1,8 @@
-import { useMemo, useRef, useState } from "react";
+import { useMemo, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { jobLabel } from "#/domain/profile/references";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { AddressBookAutocomplete } from "#/shared/people/contacts/AddressBookAutocomplete";
 import { ContactListModal } from "#/shared/people/contacts/ContactListModal";
 import { nameOf } from "#/shared/people/contacts/contactRows";
@@ -17,6 +16,7 @@ import { RoundRectIcons } from "#/ui/icons/keyed/RoundRectIcons";
 import { ChooseWidget } from "#/ui/inputs/choose/ChooseWidget";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
 import { BodyText1, BodyText2, Caption } from "#/ui/typography/Typography";
 import { useExternalRoles } from "../useExternalRoles";
 import type { ReferenceRecord } from "./useReferenceForm";
@@ -36,7 +36,7 @@ export function ReferenceComponent({ record, onChange, canInvite = false }: Prop
   const workHistory = useWorkerState(({ entities }) => entities.workHistory);
   const externalRoles = useExternalRoles();
   const [open, setOpen] = useState<"contacts" | "job" | "terms" | null>(null);
-  const phone = useRef<TextInput>(null);
+  const { field } = useFields(["name", "phoneNumber"], record, onChange);
   const close = () => setOpen(null);
 
   const jobs = useMemo(
@@ -58,16 +58,13 @@ export function ReferenceComponent({ record, onChange, canInvite = false }: Prop
     <View style={styles.form}>
       <View style={styles.name}>
         <AddressBookAutocomplete
+          {...field("name")}
           hasIcon
           placeholder={strings.reference_name}
           autoCapitalize="words"
           autoCorrect={false}
-          value={record.name}
           onChangeSearchText={(name) => onChange({ name })}
           onPressSearchText={take}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => phone.current?.focus()}
         />
         <Pressable
           accessibilityRole="button"
@@ -82,13 +79,7 @@ export function ReferenceComponent({ record, onChange, canInvite = false }: Prop
           <ContactIcon color={colors.basil} />
         </Pressable>
       </View>
-      <PhoneField
-        ref={phone}
-        placeholder={strings.phone_number}
-        returnKeyType="done"
-        value={record.phoneNumber}
-        onChangeText={(phoneNumber) => onChange({ phoneNumber })}
-      />
+      <PhoneField {...field("phoneNumber")} placeholder={strings.phone_number} />
       <FloatingLabelTextInput
         editable={false}
         multiline

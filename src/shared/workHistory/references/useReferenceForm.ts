@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useStore } from "react-redux";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { isActive } from "#/domain/profile/references";
@@ -12,6 +12,7 @@ import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
+import { useForm } from "#/ui/inputs/useForm";
 
 export type ReferenceRecord = {
   name: string;
@@ -56,12 +57,11 @@ export function useReferenceForm(
     ({ entities, me, onboarding }) =>
       entities.user?.[me.id ?? 0]?.phone ?? onboarding.profile.phone,
   );
-  const [typed, setTyped] = useState<Partial<ReferenceRecord>>({});
   // It may come after the form has opened, and leaves the list while the form is still in sight.
   const latest = useRef<UserReference>(undefined);
   latest.current = references[referenceId ?? 0] ?? latest.current;
   const opened = latest.current;
-  const record = { ...recordOf(opened), ...typed };
+  const [record, change] = useForm(recordOf(opened));
   const dialog = useDialog();
   /** Stays when the old one could not be withdrawn: the next try does only that. */
   const created = useRef<{ text: string; reference: UserReference }>(undefined);
@@ -141,7 +141,7 @@ export function useReferenceForm(
 
   return {
     record,
-    change: (changes: Partial<ReferenceRecord>) => setTyped((last) => ({ ...last, ...changes })),
+    change,
     isValid:
       record.name.trim() !== "" &&
       isValidNumber(record.phoneNumber) &&
