@@ -1,21 +1,21 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatToTenDigit, isValidNumber } from "#/domain/phone/phone";
 import { settings } from "#/platform/build/configuration";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { EmailField } from "#/ui/inputs/EmailField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
@@ -23,7 +23,7 @@ import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../PageLink";
 import { fetchMe } from "../worker/fetchMe";
 import { NewPasswordField } from "../worker/NewPasswordField";
-import { isTaken, useNewAccount } from "../worker/useNewAccount";
+import { tellRefusal, useNewAccount } from "../worker/useNewAccount";
 import { useWayOn } from "../worker/useWayOn";
 
 const report = memberOnboardingAnalytics;
@@ -41,18 +41,19 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
   const isSocial = profile.isSocial === true;
   const hasAccount = me !== undefined || isSocial;
 
-  // What was typed stays when a late answer brings the stored values.
-  const [typed, setTyped] = useState<Partial<typeof known>>({});
   const known = {
     email: me?.email ?? profile.email ?? "",
     phone: formatToTenDigit(me?.phone ?? profile.phone),
     password: "",
     referredByCode: invitation || (profile.referredByCode ?? ""),
   };
-  const account = { ...known, ...typed };
+  const [account, change] = useForm(known);
+  const { field, goOn } = useFields(
+    ["email", !hasAccount && "password", "phone", "referredByCode"],
+    account,
+    change,
+  );
   const { email, phone, password, referredByCode } = account;
-  const set = (field: keyof typeof known) => (text: string) =>
-    setTyped((last) => ({ ...last, [field]: text }));
 
   const dialog = useDialog();
   const newAccount = useNewAccount();
@@ -98,26 +99,15 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
       return result;
     },
     () => next.current(),
-    (error) =>
-      openNext({
-        title: strings.whoops,
-        subTitle: isTaken(error) ? strings.you_may_already_have : error,
-        negativeText: strings.close,
-      }),
+    tellRefusal,
   );
 
   const scroll = useRef<FieldScroll>(null);
-  const fields = {
-    password: useRef<TextInput>(null),
-    phone: useRef<TextInput>(null),
-    referral: useRef<TextInput>(null),
-  };
-  const leadsTo = (field: keyof typeof fields, report: () => void) => ({
-    returnKeyType: "next" as const,
-    submitBehavior: "submit" as const,
-    onSubmitEditing: () => {
-      report();
-      fields[field].current?.focus();
+  const reporting = (name: "email" | "password" | "phone", tell: () => void) => ({
+    ...field(name),
+    onSubmitEditing() {
+      tell();
+      goOn(name);
     },
   });
   const isValid = isValidEmail(email) && isValidNumber(phone) && (hasAccount || password !== "");
@@ -126,32 +116,20 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
     <>
       <ScrollViewContainer ref={scroll}>
         <EmailField
+          {...reporting("email", report.finishedEditingAccountCreationEmail)}
           placeholder={strings.email}
           editable={!isSocial || !isValidEmail(known.email)}
-          value={email}
-          onChangeText={set("email")}
-          {...leadsTo(
-            hasAccount ? "phone" : "password",
-            report.finishedEditingAccountCreationEmail,
-          )}
         />
         {hasAccount ? null : (
           <NewPasswordField
-            ref={fields.password}
-            value={password}
-            onChangeText={set("password")}
-            {...leadsTo("phone", report.finishedEditingAccountCreationPassword)}
+            {...reporting("password", report.finishedEditingAccountCreationPassword)}
           />
         )}
         <PhoneField
-          ref={fields.phone}
+          {...reporting("phone", report.finishedEditingAccountCreationCellPhone)}
           placeholder={strings.cell_phone}
           autoFocus={isSocial}
-          value={phone}
-          onChangeText={(text) => {
-            set("phone")(text);
-            if (isValidNumber(text)) fields.referral.current?.focus();
-          }}
+          onComplete={() => goOn("phone")}
           showAboutIcon
           onPressAboutIcon={() =>
             dialog.show({
@@ -160,16 +138,12 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
               negativeText: strings.ok,
             })
           }
-          {...leadsTo("referral", report.finishedEditingAccountCreationCellPhone)}
         />
         <FloatingLabelTextInput
-          ref={fields.referral}
+          {...field("referredByCode")}
           placeholder={`${strings.referral_code} (${strings.optional})`}
           autoCapitalize="none"
           autoCorrect={false}
-          returnKeyType="done"
-          value={referredByCode}
-          onChangeText={set("referredByCode")}
           afterFocus={() => setTimeout(() => scroll.current?.scrollToEnd(false), KEYBOARD_TAKES_MS)}
         />
         <Terms />

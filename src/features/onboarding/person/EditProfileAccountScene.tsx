@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -8,7 +8,6 @@ import { formatE164, formatToTenDigit, isValidNumber } from "#/domain/phone/phon
 import { birthdayToStore } from "#/domain/signUp/birthday";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { isAddressComplete } from "#/shared/places/address/MailingAddressFields";
 import { acceptVersion } from "#/state/api/request";
 import { carryOut, whether } from "#/state/carryOut";
@@ -20,6 +19,8 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useAct } from "#/ui/hooks/useAct";
 import { EmailField } from "#/ui/inputs/EmailField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { PersonFields } from "./PersonFields";
@@ -46,13 +47,13 @@ export function EditProfileAccountScene() {
   const openedWith = useRef(me?.phone);
   openedWith.current ??= me?.phone;
   const storedContact = { email: me?.email ?? "", phone: formatToTenDigit(me?.phone) };
-  const [typed, setTyped] = useState<Partial<typeof storedContact>>({});
-  const { email, phone } = { ...storedContact, ...typed };
+  const [contact, changeContact] = useForm(storedContact);
+  const { field } = useFields(["email", "phone"], contact, changeContact);
+  const { email, phone } = contact;
   const { firstName, lastName, address, birthday } = form;
   const isPro = Boolean(me?.worker);
   const hasAddress = isPro && Object.values(address).some((line) => line !== "");
   const locate = useLocateAddress();
-  const phoneField = useRef<TextInput>(null);
   useEffect(() => workAnalytics.editProfileAccountSceneDidLoad(), []);
 
   const isValid =
@@ -65,7 +66,7 @@ export function EditProfileAccountScene() {
   const save = useAct(
     async () => {
       const changed = getObjectFieldsDifference(
-        { ...form, email, phone },
+        { ...form, ...contact },
         { ...stored, ...storedContact },
       );
       workAnalytics.onUserProfileUpdate({
@@ -106,21 +107,8 @@ export function EditProfileAccountScene() {
     <View style={styles.screen}>
       <PresentedNavigationBar showBack title={strings.edit_profile} onPressLeft={goBack} />
       <ScrollViewContainer>
-        <EmailField
-          placeholder={strings.email}
-          returnKeyType="next"
-          submitBehavior="submit"
-          value={email}
-          onChangeText={(text) => setTyped((last) => ({ ...last, email: text }))}
-          onSubmitEditing={() => phoneField.current?.focus()}
-        />
-        <PhoneField
-          ref={phoneField}
-          placeholder={strings.phone_number}
-          returnKeyType="done"
-          value={phone}
-          onChangeText={(text) => setTyped((last) => ({ ...last, phone: text }))}
-        />
+        <EmailField {...field("email")} placeholder={strings.email} />
+        <PhoneField {...field("phone")} placeholder={strings.phone_number} />
         <PersonFields isPro={isPro} form={form} onChange={change} />
       </ScrollViewContainer>
       <ActionButtonView

@@ -1,8 +1,8 @@
 import { useRef } from "react";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { MailingAddressFields } from "#/shared/places/address/MailingAddressFields";
 import { strings } from "#/strings/tableA";
 import { NameField } from "#/ui/inputs/NameField";
+import { useFields } from "#/ui/inputs/useFields";
 import { BirthdayField } from "./BirthdayField";
 import type { PersonChanges, PersonForm } from "./usePersonForm";
 
@@ -15,28 +15,25 @@ type Props = {
 
 /** The name of a worker, where they live and when they were born. */
 export function PersonFields({ form, onChange, isPro }: Props) {
-  const lastName = useRef<TextInput>(null);
+  const { field } = useFields(["firstName", "lastName"], form, onChange);
   const street = useRef<{ focus: () => void }>(null);
+  const toStreet = {
+    returnKeyType: "next",
+    submitBehavior: "submit",
+    onSubmitEditing: () => street.current?.focus(),
+  } as const;
   return (
     <>
       <NameField
+        {...field("firstName")}
         placeholder={strings.first_name}
         autoComplete="given-name"
-        returnKeyType="next"
-        submitBehavior="submit"
-        value={form.firstName}
-        onChangeText={(text) => onChange({ firstName: text })}
-        onSubmitEditing={() => lastName.current?.focus()}
       />
       <NameField
-        ref={lastName}
+        {...field("lastName")}
+        {...(isPro && toStreet)}
         placeholder={strings.last_name}
         autoComplete="family-name"
-        returnKeyType={isPro ? "next" : "done"}
-        submitBehavior={isPro ? "submit" : "blurAndSubmit"}
-        value={form.lastName}
-        onChangeText={(text) => onChange({ lastName: text })}
-        onSubmitEditing={() => street.current?.focus()}
       />
       {isPro ? (
         <>

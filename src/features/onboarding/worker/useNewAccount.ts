@@ -1,9 +1,18 @@
 import { type ApiResult, isSuccess } from "#/state/api/call";
+import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useNewSession } from "../useNewSession";
 import { useSignIn } from "../useSignIn";
 
 /** Whether the server refused an account because its email or phone is known. */
-export const isTaken = (error: string) => error.includes("unique");
+const isTaken = (error: string) => error.includes("unique");
+
+export const tellRefusal = (error: string) =>
+  openNext({
+    title: strings.whoops,
+    subTitle: isTaken(error) ? strings.you_may_already_have : error,
+    negativeText: strings.close,
+  });
 
 /**
  * Creates an account. If an earlier try did so although its answer was lost, what was typed signs in to

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
 import { colors } from "#/domain/constants/colors";
@@ -6,7 +6,6 @@ import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -16,11 +15,15 @@ import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { Terms } from "./Terms";
 import { useSaveAccount, whichIsTaken } from "./useSaveAccount";
+
+const order = ["email", "password", "firstName", "lastName", "phone", "referredByCode"] as const;
 
 /** The first page of the sign-up: who books the shifts. */
 export function SignUpUserScene() {
@@ -36,8 +39,8 @@ export function SignUpUserScene() {
     referredByCode: referredByCode || (invited?.referredByCode ?? ""),
   };
   // An invitation can also arrive while the form is open. It changes nothing that was typed.
-  const [typed, setTyped] = useState<Partial<typeof known>>({});
-  const account = { ...known, ...typed };
+  const [account, change] = useForm(known);
+  const { field, goOn } = useFields(order, account, change);
   const { email, password, firstName, lastName, phone } = account;
   const [isHidden, setIsHidden] = useState(true);
   const [taken, setTaken] = useState<"email" | "phone">();
@@ -81,21 +84,6 @@ export function SignUpUserScene() {
     },
   );
 
-  const set = (field: keyof typeof account) => (text: string) =>
-    setTyped((last) => ({ ...last, [field]: text }));
-  const fields = {
-    password: useRef<TextInput>(null),
-    firstName: useRef<TextInput>(null),
-    lastName: useRef<TextInput>(null),
-    phone: useRef<TextInput>(null),
-    referral: useRef<TextInput>(null),
-  };
-  const leadsTo = (field: keyof typeof fields) => ({
-    returnKeyType: "next" as const,
-    submitBehavior: "submit" as const,
-    onSubmitEditing: () => fields[field].current?.focus(),
-  });
-
   const isComplete =
     isValidEmail(email) && isValidNumber(phone) && password && firstName && lastName;
 
@@ -104,6 +92,7 @@ export function SignUpUserScene() {
       <PresentedNavigationBar title="CREATE ACCOUNT" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <CheckedField
+          {...field("email")}
           placeholder="EMAIL"
           isValid={isValidEmail}
           warningText="Invalid email"
@@ -112,57 +101,34 @@ export function SignUpUserScene() {
           autoCapitalize="none"
           autoCorrect={false}
           autoFocus
-          value={email}
-          onChangeText={(text) => set("email")(text.toLowerCase())}
+          onChangeText={(text) => change({ email: text.toLowerCase() })}
           onFocus={() => setTaken(undefined)}
           customWarningComponent={
             taken === "email" ? <AlreadyExists what="e-mail" {...wayOn(taken)} /> : undefined
           }
-          {...leadsTo("password")}
         />
         <FloatingLabelTextInput
-          ref={fields.password}
+          {...field("password")}
           placeholder="PASSWORD"
           secureTextEntry={isHidden}
           showRevealIcon
           onPressRevealIcon={() => setIsHidden(!isHidden)}
           autoComplete="new-password"
           autoCapitalize="none"
-          value={password}
-          onChangeText={set("password")}
-          {...leadsTo("firstName")}
           onSubmitEditing={() => {
             setIsHidden(true);
-            fields.firstName.current?.focus();
+            goOn("password");
           }}
         />
         <View style={{ flexDirection: "row" }}>
-          <NameField
-            ref={fields.firstName}
-            placeholder="FIRST NAME"
-            autoComplete="given-name"
-            value={firstName}
-            onChangeText={set("firstName")}
-            {...leadsTo("lastName")}
-          />
-          <NameField
-            ref={fields.lastName}
-            placeholder="LAST NAME"
-            autoComplete="family-name"
-            value={lastName}
-            onChangeText={set("lastName")}
-            {...leadsTo("phone")}
-          />
+          <NameField {...field("firstName")} placeholder="FIRST NAME" autoComplete="given-name" />
+          <NameField {...field("lastName")} placeholder="LAST NAME" autoComplete="family-name" />
         </View>
         <PhoneField
+          {...field("phone")}
           warningText="Invalid phone number"
-          ref={fields.phone}
           placeholder="CELL PHONE"
-          value={phone}
-          onChangeText={(text) => {
-            set("phone")(text);
-            if (isValidNumber(text)) fields.referral.current?.focus();
-          }}
+          onComplete={() => goOn("phone")}
           onFocus={() => setTaken(undefined)}
           showAboutIcon
           onPressAboutIcon={() =>
@@ -175,15 +141,11 @@ export function SignUpUserScene() {
           customWarningComponent={
             taken === "phone" ? <AlreadyExists what="phone number" {...wayOn(taken)} /> : undefined
           }
-          {...leadsTo("referral")}
         />
         <FloatingLabelTextInput
-          ref={fields.referral}
+          {...field("referredByCode")}
           placeholder="REFERRAL CODE (OPTIONAL)"
           autoCapitalize="words"
-          returnKeyType="done"
-          value={account.referredByCode}
-          onChangeText={set("referredByCode")}
         />
         <Terms />
       </ScrollViewContainer>

@@ -8,25 +8,25 @@ import type { User } from "#/domain/records/user";
 import { getOnboardingStep, isAdmitted } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { settings } from "#/platform/build/configuration";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { isSuccess } from "#/state/api/call";
 import { acceptVersion } from "#/state/api/request";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { PageTitle } from "#/ui/display/PageTitle";
 import { useAct } from "#/ui/hooks/useAct";
 import { EmailField } from "#/ui/inputs/EmailField";
 import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { PageLink } from "../../PageLink";
 import { fetchMe } from "../fetchMe";
 import { NewPasswordField } from "../NewPasswordField";
 import { useLeaveSignUp } from "../useLeaveSignUp";
-import { isTaken, useNewAccount } from "../useNewAccount";
+import { tellRefusal, useNewAccount } from "../useNewAccount";
 import { usePhoneCheck } from "../usePhoneCheck";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
 import { goToCorvaneSignUp } from "./goToCorvaneSignUp";
@@ -41,19 +41,21 @@ export function AccountCreationStep() {
   const profile = useWorkerState(({ onboarding }) => onboarding.profile);
   const referredByCode = useWorkerState(({ util }) => util.passedReferredByCode);
   const isSocial = profile.isSocial === true;
-  // What was typed stays when a late answer brings the stored values.
-  const [typed, setTyped] = useState<Partial<typeof known>>({});
-  const known = {
+  const [account, change] = useForm({
     firstName: profile.firstName || (user?.firstName ?? ""),
     lastName: profile.lastName || (user?.lastName ?? ""),
     email: profile.email || (user?.email ?? ""),
     phone: formatToTenDigit(profile.phone || user?.phone),
     password: "",
-  };
-  const account = { ...known, ...typed };
+  });
   const { firstName, lastName, email, phone, password } = account;
   const [wasSignedIn] = useState(me.isLoggedIn === true);
   const hasAccount = me.isLoggedIn === true || isSocial;
+  const { field, goOn } = useFields(
+    ["firstName", "lastName", !isSocial && "email", "phone", !hasAccount && "password"],
+    account,
+    change,
+  );
   const newAccount = useNewAccount();
   const findPhoneCheck = usePhoneCheck();
 
@@ -102,12 +104,7 @@ export function AccountCreationStep() {
       return result;
     },
     () => next.current?.(),
-    (error) =>
-      openNext({
-        title: strings.whoops,
-        subTitle: isTaken(error) ? strings.you_may_already_have : error,
-        negativeText: strings.close,
-      }),
+    tellRefusal,
   );
 
   const { leave, isLeaving } = useLeaveSignUp();
@@ -116,20 +113,6 @@ export function AccountCreationStep() {
     isValidEmail(email) &&
     isValidNumber(phone) &&
     Boolean(firstName.trim() && lastName.trim() && (password || hasAccount));
-
-  const set = (field: keyof typeof known) => (text: string) =>
-    setTyped((last) => ({ ...last, [field]: text }));
-  const fields = {
-    lastName: useRef<TextInput>(null),
-    email: useRef<TextInput>(null),
-    phone: useRef<TextInput>(null),
-    password: useRef<TextInput>(null),
-  };
-  const leadsTo = (field: keyof typeof fields) => ({
-    returnKeyType: "next" as const,
-    submitBehavior: "submit" as const,
-    onSubmitEditing: () => fields[field].current?.focus(),
-  });
 
   return (
     <CorvaneOnboardingStep
@@ -145,56 +128,37 @@ export function AccountCreationStep() {
         subtitle={stringsB.create_account_subtitle}
       />
       <NameField
+        {...field("firstName")}
         placeholder={stringsB.first_name}
         autoFocus={!wasSignedIn && !isSocial}
         autoComplete="given-name"
-        value={firstName}
-        onChangeText={set("firstName")}
         onFocus={report.startedEditingAccountCreationFirstName}
-        {...leadsTo("lastName")}
       />
       <NameField
-        ref={fields.lastName}
+        {...field("lastName")}
         placeholder={stringsB.last_name}
         autoComplete="family-name"
-        value={lastName}
-        onChangeText={set("lastName")}
         onFocus={report.startedEditingAccountCreationLastName}
-        {...leadsTo("email")}
       />
       <EmailField
-        ref={fields.email}
+        {...field("email")}
         placeholder={stringsB.email}
         editable={!isSocial}
-        value={email}
-        onChangeText={set("email")}
         onFocus={report.startedEditingAccountCreationEmail}
-        {...leadsTo("phone")}
         onSubmitEditing={() => {
           report.finishedEditingAccountCreationEmail();
-          fields.phone.current?.focus();
+          goOn("email");
         }}
       />
       <PhoneField
-        ref={fields.phone}
+        {...field("phone")}
         placeholder={stringsB.phone_number}
         autoFocus={isSocial && !wasSignedIn}
-        value={phone}
-        onChangeText={(text) => {
-          set("phone")(text);
-          if (isValidNumber(text)) fields.password.current?.focus();
-        }}
+        onComplete={hasAccount ? undefined : () => goOn("phone")}
         onFocus={report.startedEditingAccountCreationCellPhone}
-        {...leadsTo("password")}
       />
       {hasAccount ? null : (
-        <NewPasswordField
-          ref={fields.password}
-          value={password}
-          onChangeText={set("password")}
-          returnKeyType="done"
-          onSubmitEditing={() => isValid && submit.run()}
-        />
+        <NewPasswordField {...field("password")} onSubmitEditing={() => isValid && submit.run()} />
       )}
       <Terms />
     </CorvaneOnboardingStep>
