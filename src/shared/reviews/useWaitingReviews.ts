@@ -7,7 +7,7 @@ import { useNow } from "#/ui/hooks/useNow";
 
 /**
  * The shifts whose review isn't finished, and can still be. First those whose Pro is yet to be blocked, then
- * the oldest. One whose review was refused comes last, or it would hide the others.
+ * the oldest. One that the servers have refused comes last, or it would hide the others.
  */
 export function useWaitingReviews(): readonly Shift[] {
   const { pending, refused, toBlock } = useBusinessState(({ ratings }) => ratings);
@@ -17,9 +17,7 @@ export function useWaitingReviews(): readonly Shift[] {
     const toRate = pending
       .filter(({ id }) => toBlock.every((one) => one.id !== id))
       .filter((shift) => !reviewExpired(shift, new Date(now)))
-      .sort(
-        (one, other) => isRefused(one) - isRefused(other) || at(one.startsAt) - at(other.startsAt),
-      );
-    return [...toBlock, ...toRate];
+      .sort((one, other) => at(one.startsAt) - at(other.startsAt));
+    return [...toBlock, ...toRate].sort((one, other) => isRefused(one) - isRefused(other));
   }, [pending, refused, toBlock, now]);
 }

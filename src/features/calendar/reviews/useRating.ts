@@ -90,7 +90,7 @@ export function useRating(shift: Rated) {
   async function relate(isFavoriteWanted: boolean): Promise<ApiResult> {
     const result = await (recommends ? keepFavorite(isFavoriteWanted) : block());
     if (!isSuccess(result) && result.isOutlived) return result;
-    if (!recommends) dispatch(BusinessActions.setToBlock(shift, !isSuccess(result)));
+    if (!recommends) dispatch(BusinessActions.setBlocked(shift, result));
     if (isSuccess(result)) return result;
     const name = shift.acceptedShiftOfferUserFirstName ?? "the Pro";
     const rest = `${name} isn't ${recommends ? "a favorite" : "blocked"} yet`;

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import type { Shift, ShiftRating } from "#/domain/records/shift";
 import { type About, answersAbout, rowsOf } from "../../answers";
-import type { Call } from "../../api/call";
+import { type ApiResult, type Call, isRefusal, isSuccess } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 import { replace } from "../../merge";
@@ -9,8 +9,12 @@ import type { Id } from "../../schemas/normalize";
 
 export const RatingActions = {
   /** After a review the Pro may have to be blocked. That is a request of its own, which can fail. */
-  setToBlock: createAction("SET_TO_BLOCK", (shift: Shift, isToBlock: boolean) => ({
-    payload: { shift, isToBlock },
+  setBlocked: createAction("SET_BLOCKED", (shift: Shift, result: ApiResult) => ({
+    payload: {
+      shift,
+      isBlocked: isSuccess(result),
+      isRefused: !isSuccess(result) && isRefusal(result),
+    },
   })),
 
   getPendingShiftRatings: request(
@@ -48,7 +52,7 @@ export const RatingActions = {
 type RatingsState = {
   /** The shifts whose Pro waits for a rating, also those for which it is too late. */
   pending: Shift[];
-  /** Those whose rating the servers wouldn't take. */
+  /** Those whose rating, or whose block, the servers wouldn't take. */
   refused: Id[];
   /** Those that are rated, and whose Pro is still to be blocked. */
   toBlock: Shift[];
@@ -58,9 +62,11 @@ export const ratings = createReducer<RatingsState>(
   { pending: [], refused: [], toBlock: [] },
   (on) =>
     on
-      .addCase(RatingActions.setToBlock, (ratings, { payload: { shift, isToBlock } }) => {
+      .addCase(RatingActions.setBlocked, (ratings, { payload }) => {
+        const { shift, isBlocked, isRefused } = payload;
         const others = ratings.toBlock.filter(({ id }) => id !== shift.id);
-        ratings.toBlock = isToBlock ? [...others, shift] : others;
+        ratings.toBlock = isBlocked ? others : [...others, shift];
+        if (isRefused) ratings.refused.push(shift.id);
       })
       .addCase(RatingActions.getPendingShiftRatings.success, (ratings, { response }) => {
         ratings.pending = replace(ratings.pending, rowsOf(response));
