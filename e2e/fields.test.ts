@@ -13,8 +13,11 @@ test("a field keeps the focus while it fills, grows, says when it is left and le
   await page.keyboard.type("ana@example.com");
   await expect(field).toHaveValue("ana@example.com");
   await page.keyboard.press("Enter");
-  await expect(page.getByPlaceholder("PASSWORD")).toBeFocused();
+  const last = page.getByPlaceholder("PASSWORD");
+  await expect(last).toBeFocused();
   await expect(page.getByText("end of editing, blur")).toBeVisible();
+  await page.keyboard.press("Enter");
+  await expect(last).not.toBeFocused();
 
   const longer = page.getByPlaceholder("ABOUT YOU");
   const height = async () => (await longer.boundingBox())?.height;

@@ -8,6 +8,7 @@ import { Autocomplete } from "#/shared/places/address/Autocomplete";
 import { addressOf } from "#/shared/places/address/parsePlaceAddress";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
+import { useForm } from "#/ui/inputs/useForm";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 
@@ -21,10 +22,9 @@ const empty = { address: "", city: "", state: "", zipCode: "" };
  */
 export function AddressPage() {
   const [name, setName] = useState("");
-  const [form, setForm] = useState(empty);
+  const [form, change] = useForm(empty);
   const rest = [form.city, form.state, form.zipCode].filter(Boolean).join(", ");
   const [answer, setAnswer] = useState("");
-  const change = (changes: object) => setForm((last) => ({ ...last, ...changes }));
   const fill = (place: Place) => change(addressOf(place));
   return (
     <ScrollViewContainer style={{ flex: 1 }}>

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import {
   DROP_DOWN_OPTION_SMALL_HEIGHT,
@@ -7,13 +7,16 @@ import {
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEADER_HEIGHT,
   FLOATING_LABEL_TEXT_INPUT_SMALL_HEIGHT,
 } from "#/domain/constants/sizes";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { DropDownList } from "#/ui/inputs/DropDownList";
 import { EmailField } from "#/ui/inputs/EmailField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { SelectionCell } from "#/ui/inputs/SelectionCell";
+import { StateField } from "#/ui/inputs/StateField";
+import { useFields } from "#/ui/inputs/useFields";
+import { useForm } from "#/ui/inputs/useForm";
+import { ZipField } from "#/ui/inputs/ZipField";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 
@@ -31,35 +34,33 @@ const smallList = {
 };
 
 export function InputsPage() {
-  const [texts, setTexts] = useState<Record<string, string>>({ CITY: "Brooklyn" });
+  const [texts, change] = useForm<Record<string, string>>({ CITY: "Brooklyn" });
+  const login = useFields(["EMAIL", "PASSWORD"], texts, change);
   const [category, setCategory] = useState<string>();
   const [isChoosing, setIsChoosing] = useState(false);
   const [isHidden, setIsHidden] = useState(true);
   const [events, setEvents] = useState<string[]>([]);
-  const password = useRef<TextInput>(null);
   const tell = (event: string) => () => setEvents((earlier) => [event, ...earlier].slice(0, 6));
   const field = (placeholder: string) => ({
     placeholder,
     value: texts[placeholder],
-    onChangeText: (text: string) => setTexts((all) => ({ ...all, [placeholder]: text })),
+    onChangeText: (text: string) => change({ [placeholder]: text }),
   });
   return (
     <ScrollViewContainer>
       <FloatingLabelTextInput
-        {...field("EMAIL")}
+        {...login.field("EMAIL")}
+        placeholder="EMAIL"
         keyboardType="email-address"
         autoCapitalize="none"
-        returnKeyType="next"
-        blurOnSubmit={false}
-        onSubmitEditing={() => password.current?.focus()}
         onFocus={tell("focus")}
         afterFocus={tell("after focus")}
         onBlur={tell("blur")}
         onEndEditing={tell("end of editing")}
       />
       <FloatingLabelTextInput
-        {...field("PASSWORD")}
-        ref={password}
+        {...login.field("PASSWORD")}
+        placeholder="PASSWORD"
         secureTextEntry={isHidden}
         showRevealIcon
         onPressRevealIcon={() => setIsHidden(!isHidden)}
@@ -88,7 +89,11 @@ export function InputsPage() {
         warningText="Two letters, please."
       />
       <EmailField {...field("E-MAIL")} />
-      <PhoneField {...field("CELL PHONE")} />
+      <PhoneField {...field("CELL PHONE")} onComplete={tell("whole number")} />
+      <View style={{ flexDirection: "row" }}>
+        <StateField {...field("HOME STATE")} />
+        <ZipField {...field("ZIP")} onComplete={tell("whole ZIP")} />
+      </View>
       <FloatingLabelTextInput {...field("NO HEADER")} header={0} />
       <FloatingLabelTextInput {...field("NO LABEL")} showFloatingLabel={false} textAlign="center" />
       <View style={{ margin: 20, gap: 20 }}>

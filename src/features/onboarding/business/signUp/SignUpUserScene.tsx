@@ -11,7 +11,7 @@ import { useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
-import { CheckedField } from "#/ui/inputs/CheckedField";
+import { EmailField } from "#/ui/inputs/EmailField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { NameField } from "#/ui/inputs/NameField";
 import { PhoneField } from "#/ui/inputs/PhoneField";
@@ -91,15 +91,10 @@ export function SignUpUserScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="CREATE ACCOUNT" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
-        <CheckedField
+        <EmailField
           {...field("email")}
           placeholder="EMAIL"
-          isValid={isValidEmail}
           warningText="Invalid email"
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
           autoFocus
           onChangeText={(text) => change({ email: text.toLowerCase() })}
           onFocus={() => setTaken(undefined)}
