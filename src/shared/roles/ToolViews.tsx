@@ -16,10 +16,7 @@ type Props = {
   onPress: (equipment: number) => void;
 };
 
-/** Three, but the names have long words, which large letters make longer still. */
-const COLUMNS = Math.max(1, Math.floor(3 / PixelRatio.getFontScale()));
-
-/** Tools to tick off, in rows. */
+/** Tools to tick off. */
 export function ToolViews({ tools, selected, onPress }: Props) {
   const types = useWorkerState(({ entities }) => entities.equipments);
   return (
@@ -40,15 +37,11 @@ export function ToolViews({ tools, selected, onPress }: Props) {
   );
 }
 
-/** How many of normal size stand beside each other in a tile. A longer word would break. */
-const FITTING_LETTERS = 14;
-
 type ToolProps = { code?: string; title: string; isSelected: boolean; onPress: () => void };
 
 function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
   // Not every tool has a drawing.
   const Icon = ToolIcons[code];
-  const longestWord = Math.max(...title.split(" ").map(({ length }) => length));
   return (
     <Pressable
       role="checkbox"
@@ -62,12 +55,7 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
       ]}
     >
       {Icon ? <Icon /> : null}
-      <BodyText2
-        maxFontSizeMultiplier={Math.max(1, FITTING_LETTERS / longestWord)}
-        style={{ alignSelf: "stretch", textAlign: "center" }}
-      >
-        {title}
-      </BodyText2>
+      <BodyText2 style={{ alignSelf: "stretch", textAlign: "center" }}>{title}</BodyText2>
       {isSelected ? (
         <View style={styles.check}>
           <SmallGreenCheckIcon />
@@ -78,18 +66,22 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
 }
 
 const styles = StyleSheet.create({
-  tools: { alignSelf: "stretch", flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  tools: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    gap: 8,
+  },
   tool: {
-    width: `${90 / COLUMNS}%`,
-    flexGrow: 1,
-    // In the last row too.
-    maxWidth: `${(100 - 2 * (COLUMNS - 1)) / COLUMNS}%`,
+    // The longest word fits in, and three of them beside each other into a dialog.
+    width: 101 * PixelRatio.getFontScale(),
+    maxWidth: "100%",
     minHeight: 120,
     alignItems: "center",
     justifyContent: "center",
     gap: 6,
     paddingVertical: 6,
-    paddingHorizontal: 2,
     borderWidth: 2,
     borderRadius: 4,
     borderColor: colors.whisper,
