@@ -19,15 +19,24 @@ const readScreen = (page: Page) =>
       .filter(Boolean),
   );
 
-/** What each tab shows, with its dot. */
+/** What each tab shows, with its dot. Some have tabs of their own, such as the groups. */
 async function readTabs(page: Page) {
   const shown: Record<string, unknown> = {};
+  const areLoaded = () => expect(page.getByRole("progressbar")).toHaveCount(0);
   await expect(home(page)).toBeVisible();
   for (const tab of await home(page).getByRole("tab").all()) {
     await tab.click();
-    await expect(page.getByRole("progressbar")).toHaveCount(0);
-    const dots = await tab.getByTestId("dot").count();
-    shown[await tab.innerText()] = { texts: await readScreen(page), dots };
+    await areLoaded();
+    const bars = page.getByRole("tablist").filter({ visible: true });
+    const parts = (await bars.count()) > 1 ? await bars.first().getByRole("tab").all() : [tab];
+    // It ends with the first one, where the tab opens.
+    for (const part of parts.reverse()) {
+      await part.click();
+      await areLoaded();
+      const dots = await tab.getByTestId("dot").count();
+      const name = `${await tab.innerText()} ${await part.innerText()}`;
+      shown[name] = { texts: await readScreen(page), dots };
+    }
   }
   return shown;
 }

@@ -7,7 +7,10 @@ test.describe("on a day without a gig", () => {
 
   test("a worker who lacks a tool can say that they have it by now", async ({ page, sandbox }) => {
     await sandbox.openAs(page, "ana@example.com");
+    // The first answer gets lost.
+    await sandbox.break({ method: "GET", path: "me/equipment/required", status: 500 });
     await page.getByRole("tab", { name: "GIGS" }).click();
+    await sandbox.leaveAndReturn("worker");
     const notice = page.getByRole("button", { name: "See missing equipment" });
     await notice.click();
     const missing = page.getByRole("checkbox", { checked: false });
