@@ -126,6 +126,8 @@ export function RoleComponent({
         <Caption
           accessibilityRole="button"
           color={colors.pomodoro}
+          // Larger, it would lie over the field.
+          maxFontSizeMultiplier={1.3}
           onPress={onRemove}
           style={styles.remove}
         >

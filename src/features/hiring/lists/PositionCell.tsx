@@ -1,4 +1,4 @@
-import { PixelRatio, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { hasBenefits } from "#/domain/hiring/positions";
 import type { Interview, Position } from "#/domain/records/hiring";
@@ -32,20 +32,17 @@ export function PositionCell({ position, interview, origin, onPress, onRate }: P
   return (
     <View style={styles.card}>
       <Pressable accessibilityRole="button" onPress={onPress}>
-        <View style={styles.head}>
-          <View style={styles.place}>
-            <BasicGigCell title={position?.name} location={location} showDistance={false} />
-          </View>
+        <BasicGigCell title={position?.name} location={location} showDistance={false}>
           {interview && position ? (
-            <View style={styles.pay}>
+            <>
               <MoneyRangeLabel {...position} />
               {hasBenefits(position) ? <Tag basil copy={strings.benefits} /> : null}
               {position.compensationTips ? (
                 <PositionTips compensationTips={position.compensationTips} />
               ) : null}
-            </View>
+            </>
           ) : null}
-        </View>
+        </BasicGigCell>
         <View style={styles.pills}>
           {interview ? <Times interview={interview} /> : null}
           {getHiringWeeklyHoursTag(position?.expectedHours)}
@@ -91,17 +88,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 5,
     borderBottomColor: colors.porcelain,
     backgroundColor: colors.white,
-  },
-  // Beside large letters there is no room for the pay.
-  head: { flexDirection: "row", flexWrap: "wrap" },
-  place: { flexGrow: 1, flexShrink: 1, flexBasis: 200 * PixelRatio.getFontScale() },
-  pay: {
-    alignItems: "flex-end",
-    gap: 4,
-    marginLeft: "auto",
-    paddingTop: 17,
-    paddingRight: 20,
-    paddingBottom: 10,
   },
   pills: {
     flexDirection: "row",

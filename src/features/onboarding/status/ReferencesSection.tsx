@@ -88,7 +88,13 @@ export function ReferencesSection({ application, addReference, editReference, on
 const styles = StyleSheet.create({
   reminder: { paddingHorizontal: 20, paddingTop: 20 },
   reference: { gap: 12, padding: 20 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+  },
   button: { width: "48%", marginHorizontal: 0 },
   add: { paddingVertical: 20, borderTopWidth: 1, borderTopColor: colors.separator },
 });

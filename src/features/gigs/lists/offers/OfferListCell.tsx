@@ -29,22 +29,19 @@ export function OfferListCell({ offer, gig, distanceFrom }: Props) {
   const isW2 = gig.employmentType === EMPLOYMENT_TYPE.W2;
   return (
     <View style={styles.cell}>
-      <View style={styles.row}>
-        <BasicGigCell
-          title={getRoleName(gig)}
-          location={location}
-          organization={offer.organization}
-          showDistance={false}
-        />
-        <View style={styles.pay}>
-          <MoneyLabel rate={offer.rate} unit="/HR" />
-          {isW2 && shouldDisplayOvertimeString(gig.rates ?? []) ? (
-            <Caption>{`+ ${strings.overtime}`}</Caption>
-          ) : null}
-          {isW2 ? <Tag basil extraPadding copy={strings.w2.toUpperCase()} /> : null}
-          {gig.tarvex ? <TarvexTooltip /> : null}
-        </View>
-      </View>
+      <BasicGigCell
+        title={getRoleName(gig)}
+        location={location}
+        organization={offer.organization}
+        showDistance={false}
+      >
+        <MoneyLabel rate={offer.rate} unit="/HR" />
+        {isW2 && shouldDisplayOvertimeString(gig.rates ?? []) ? (
+          <Caption>{`+ ${strings.overtime}`}</Caption>
+        ) : null}
+        {isW2 ? <Tag basil extraPadding copy={strings.w2.toUpperCase()} /> : null}
+        {gig.tarvex ? <TarvexTooltip /> : null}
+      </BasicGigCell>
       <View style={styles.chips}>
         <SchedulePill gig={gig} timezone={location?.timezone || "America/Los_Angeles"} />
         <GoogleMatrixLabel location={location} distanceFrom={distanceFrom} />
@@ -77,7 +74,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.ash,
     backgroundColor: colors.white,
   },
-  row: { flexDirection: "row" },
-  pay: { alignItems: "flex-end", gap: 5, paddingTop: 14, paddingRight: 20 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingHorizontal: 20 },
 });
