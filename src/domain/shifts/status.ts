@@ -22,14 +22,14 @@ export function getInfo(shift: Shift, now = new Date()): string {
 }
 
 /**
- * How long until the gig starts, or since the Pro clocked in. From one day on the calendar counts: on
- * Monday morning a gig on Wednesday evening is two days away.
+ * How long until the gig starts, or since the Pro clocked in. From one day on the calendar of the
+ * place counts: on Monday morning a gig on Wednesday evening is two days away.
  */
 export function getDaysOrHours(shift: Shift, now = new Date()): string {
   const reference = canClockOut(shift) ? shift.clockedInAt : shift.startsAt;
   const distance = Math.abs(at(reference) - at(now));
   if (distance < DAY) return formatSpan(distance);
-  const day = dayInZone(reference, shift.locationTimezone);
-  const days = Math.abs(daysBetween(dayInZone(now), day));
+  const zone = shift.locationTimezone;
+  const days = Math.abs(daysBetween(dayInZone(now, zone), dayInZone(reference, zone)));
   return days > 1 ? `${days} ${strings.days}` : `1 ${strings.day}`;
 }
