@@ -46,7 +46,8 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await field(page, "SHIFT REQUESTS").click();
   await page.getByRole("textbox", { name: "SHIFT REQUESTS" }).fill("Cocktails for a wedding");
   await press(page, "DONE");
-  await press(page, "REVIEW ORDER");
+  // The second press orders nothing that nobody has read.
+  await button(page, "REVIEW ORDER").dblclick();
   await expect(page.getByText(longDay).last()).toBeVisible();
   await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();

@@ -59,7 +59,8 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
   await screen.findAllByText("RESET MY PASSWORD");
   await act(goBack);
 
-  await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
+  // It takes no press while it is new.
+  await fireEvent.press(await screen.findByRole("button", { name: "SIGN IN", disabled: false }));
   await screen.findByText("GIGS");
   await act(() => navigate("GigDetail", { gigId: gig.id }));
   await screen.findByText("CANCEL GIG");

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import {
@@ -27,6 +27,22 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** About as long as a screen slides in. The second tap of a double tap comes within it. */
+const ARRIVAL_MS = 500;
+
+/**
+ * Whether a button has just come, or says something else now. The second tap of a double tap is meant for
+ * the one that was in its place before: it must not order what nobody has read yet.
+ */
+function useIsNew(title: string) {
+  const [known, setKnown] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setKnown(title), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, [title]);
+  return known !== title;
+}
+
 /** The button at the foot of a form. It rides on the keyboard. */
 export function ActionButtonView({
   title,
@@ -41,6 +57,7 @@ export function ActionButtonView({
   usePhoneXStyling = false,
   style,
 }: Props) {
+  const isNew = useIsNew(title);
   const keyboardLift = useKeyboardLift();
   const lift = fixed || usePhoneXStyling ? 0 : keyboardLift;
   const isInset = usePhoneXStyling || (isPhoneX && lift === 0);
@@ -53,8 +70,8 @@ export function ActionButtonView({
           type={type}
           labelSize={isSmall ? 12 : undefined}
           isLoading={isLoading}
-          isDisabled={isDisabled}
-          disabledStyle={styles.disabled}
+          isDisabled={isDisabled || isNew}
+          disabledStyle={isDisabled && styles.disabled}
           onPress={onPress}
           style={[
             { minHeight: isSmall ? ACTION_BUTTON_SMALL_HEIGHT : minHeight },
