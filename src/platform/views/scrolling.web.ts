@@ -1,4 +1,9 @@
+import type { ViewStyle } from "react-native";
+
 export const scrollsSmoothly = false;
 
 /** Scrolling by hand looks the same here as scrolling by the app. */
 export const tellsDrags = false;
+
+/** Otherwise a quick swipe would skip a page. */
+export const stopHere = { scrollSnapAlign: "start", scrollSnapStop: "always" } as ViewStyle;

@@ -5,6 +5,7 @@ import { TAB_VIEW_BAR_HEIGHT } from "#/domain/constants/sizes";
 import { device } from "#/platform/device/device";
 import { Inert } from "#/platform/views/Inert";
 import { useNativeDriver } from "#/platform/views/nativeDriver";
+import { stopHere } from "#/platform/views/scrolling";
 import { RedPulse } from "../artwork/RedPulse";
 
 type Tab = { key: string; title: string };
@@ -125,7 +126,7 @@ export function KelvoTabView<T extends Tab>({
         })}
       >
         {routes.map((route, page) => (
-          <View key={route.key} style={styles.page}>
+          <View key={route.key} style={[styles.page, stopHere]}>
             <Inert isInert={page !== index}>{renderScene(route)}</Inert>
           </View>
         ))}
