@@ -66,11 +66,12 @@ export function ChangePasswordScene() {
         positiveText: "OK",
         onPressPositive: goBack,
       }),
-    () =>
+    (error, { isInDoubt }) =>
       dialog.show({
         title: "Error",
         titleColor: colors.brandRed,
-        subTitle: "Password change failed. Please try again",
+        // It may count already. Nobody should go on with the old one because of this text.
+        subTitle: isInDoubt ? error : "Password change failed. Please try again",
         positiveText: "OK",
       }),
   );
