@@ -46,13 +46,17 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await field(page, "SHIFT REQUESTS").click();
   await page.getByRole("textbox", { name: "SHIFT REQUESTS" }).fill("Cocktails for a wedding");
   await press(page, "DONE");
+  // The restaurant has a promo code, which counts all the same.
+  await sandbox.break({ method: "GET", path: "organizations/301/promo_codes", status: 500 });
   // The second press orders nothing that nobody has read.
   await button(page, "REVIEW ORDER").dblclick();
   await expect(page.getByText(longDay).last()).toBeVisible();
   await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();
   await page.getByRole("radio", { name: "My Favorites Only" }).click();
+  const order = page.waitForRequest(/shifts\/bulk/);
   await press(page, "CONFIRM");
+  expect((await order).postData()).toContain("organizationPromoCodeId");
   await expect(dialog(page)).toContainText("Order In!");
   await press(dialog(page), "OK");
 

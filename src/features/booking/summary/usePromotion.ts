@@ -1,20 +1,28 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import type { BookingSummary } from "#/domain/booking/summary";
 import type { OrganizationPromoCode } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
 import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
+import { askAside } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
+import { useAsk } from "#/ui/hooks/useAsk";
 
-type Promotion = OrganizationPromoCode | undefined;
+/** Null for none, and undefined while nobody knows. */
+type Promotion = OrganizationPromoCode | null | undefined;
 
 /** The promo code that pays for a part of this order. None pays for a standing shift. */
 export function usePromotion(summary: BookingSummary, location: Location) {
   const dispatch = useAppDispatch();
-  const [promotion, setPromotion] = useState<Promotion>();
-  const answer = useRef<Promise<Promotion>>(undefined);
+  const [promotion, setPromotion] = useState<Promotion>(summary.recurrence ? null : undefined);
+  const latest = useRef(promotion);
+
+  function hold(next: Promotion) {
+    latest.current = next;
+    setPromotion(next);
+  }
 
   async function find() {
     const result = await dispatch(
@@ -24,24 +32,22 @@ export function usePromotion(summary: BookingSummary, location: Location) {
         shift_start: summary.shiftDates[0]?.startsAt ?? "",
       }),
     );
-    const [first] = isSuccess(result) ? rowsOf(result.response) : [];
-    setPromotion(first);
-    return first;
+    // Whoever has removed it meanwhile doesn't want it back.
+    if (isSuccess(result) && latest.current === undefined) hold(rowsOf(result.response)[0] ?? null);
+    return result;
   }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
-  useEffect(() => {
-    if (!summary.recurrence) answer.current = find();
-  }, []);
+  useAsk(summary.recurrence ? [] : [find]);
 
   return {
     promotion,
     remove() {
       bookAnalytics.shiftSummaryOnRemovePromoCode();
-      answer.current = undefined;
-      setPromotion(undefined);
+      hold(null);
     },
     /** Who confirms before the code is known gets the discount all the same. */
-    waitForId: async () => (await answer.current)?.id,
+    async waitForId() {
+      if (latest.current === undefined) await askAside(find);
+      return latest.current?.id;
+    },
   };
 }
