@@ -44,7 +44,7 @@ export function RateLabel({ locationId, role, startTime, isRecurrence, onFinish 
   if (load.isLoading) return <ActivityIndicator size="small" style={styles.spinner} />;
   if (!price || price.bookingRate === null) return <NoPrice reload={load.reload} />;
   return (
-    <BodyText2 dark numberOfLines={1} style={styles.line}>
+    <BodyText2 dark style={styles.line}>
       {`${labels[kindOf(price.type)]} `}
       <Text style={styles.rate}>{formatDollars(price.bookingRate)}</Text>
       <Text style={styles.unit}>/HR</Text>

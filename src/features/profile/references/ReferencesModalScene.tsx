@@ -83,8 +83,8 @@ function Reference({ reference, onEdit }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { gap: 20, padding: 20 },
-  row: { flexDirection: "row", alignItems: "center", gap: 10 },
-  name: { flex: 1, fontSize: 18 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
+  name: { flexGrow: 1, flexShrink: 1, fontSize: 18 },
   line: { borderTopWidth: 1, borderTopColor: colors.separator },
   button: { marginHorizontal: 0 },
 });
