@@ -20,6 +20,9 @@ export function onKeyboard(listener: (height: number) => void): () => void {
   };
 }
 
+/** Whether the keyboard comes up for what has got the focus. */
+export const isTextField = (_target: unknown) => true;
+
 export const isKeyboardUp = () => Keyboard.isVisible();
 
 export const hideKeyboard = () => Keyboard.dismiss();

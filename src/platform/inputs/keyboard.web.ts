@@ -2,7 +2,8 @@ import { device } from "../device/device";
 
 const HEIGHT = device.os === "ios" ? 260 + device.insets.bottom : 270;
 
-const isTextField = (target: EventTarget | null) =>
+/** In a browser buttons get the focus too. */
+export const isTextField = (target: unknown) =>
   target instanceof HTMLTextAreaElement ||
   (target instanceof HTMLInputElement && !["checkbox", "radio", "range"].includes(target.type));
 

@@ -1,5 +1,6 @@
 import { createContext, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
+import { isTextField } from "#/platform/inputs/keyboard";
 import { scrollsSmoothly, tellsDrags } from "#/platform/views/scrolling";
 
 /** The line under a field, and its label. */
@@ -82,6 +83,8 @@ export function FieldScrollView({
         ref={contentView}
         style={contentContainerStyle}
         onFocus={({ target }) => {
+          // A button would move away from under the press.
+          if (!isTextField(target)) return;
           focused.current = target as HostInstance;
           keepInSight();
         }}
