@@ -58,7 +58,7 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   expect(await isOffered("Marisol Mission")).toBe(false);
 });
 
-test("a title and a workplace stay open with all that was typed until they are saved", async ({
+test("a title, a workplace and the business stay as they were typed, and as they were saved", async ({
   page,
   sandbox,
 }) => {
@@ -92,4 +92,14 @@ test("a title and a workplace stay open with all that was typed until they are s
   await press(page, "DELETE");
   await press(page, "DELETE");
   await expect(page.getByText("Harbor Grill")).toBeHidden();
+
+  // What was saved shows, though nobody could read it again.
+  await page.getByRole("tab", { name: "BUSINESS" }).click();
+  await press(page, "Business Info");
+  await field(page, "BUSINESS NAME").fill("Hollis & Sons");
+  await sandbox.break({ method: "GET", path: "me", status: 500 });
+  await press(page, "SAVE CHANGES");
+  await press(dialog(page), "OK");
+  await press(page, "Business Info");
+  await expect(field(page, "BUSINESS NAME")).toHaveValue("Hollis & Sons");
 });

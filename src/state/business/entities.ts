@@ -2,6 +2,7 @@ import type { Action } from "@reduxjs/toolkit";
 import { merge } from "../merge";
 import type { BusinessTables } from "../schemas/business";
 import type { Normalized } from "../schemas/normalize";
+import { OrganizationActions } from "./account/organization";
 
 /** A slice that merges these tables of every answer into what it holds. */
 function held<Name extends keyof BusinessTables>(...names: Name[]) {
@@ -19,7 +20,20 @@ function held<Name extends keyof BusinessTables>(...names: Name[]) {
   };
 }
 
-export const organizationEntities = held("organizations", "orgUser");
+const organizations = held("organizations", "orgUser");
+
+/** With what was accepted of a business, also when it can't be read again. */
+export function organizationEntities(
+  before: ReturnType<typeof organizations> | undefined,
+  action: Action,
+) {
+  const { updateOrganization } = OrganizationActions;
+  const held = organizations(before, action);
+  return action.type === updateOrganization.success.type
+    ? merge(held, (action as ReturnType<typeof updateOrganization.success>).payload)
+    : held;
+}
+
 export const locationEntities = held("locations");
 export const methodEntities = held("methods");
 

@@ -5,7 +5,7 @@ import { ExperimentActions, type MeExperiments } from "../../experiments";
 import { replace } from "../../merge";
 import type { BusinessTables } from "../../schemas/business";
 import type { Normalized } from "../../schemas/normalize";
-import { SignInActions } from "./signIn";
+import { type OwnChanges, SignInActions } from "./signIn";
 
 /** The signed-in user of a business. */
 export type BusinessMeState = {
@@ -52,6 +52,8 @@ export const me = createReducer(signedOut, (builder) => {
       state.loginError = error;
     })
     .addCase(SignInActions.getMe.success, (state, { response }) => signIn(state, response))
+    .addCase(SignInActions.updateMe.success, (state, { payload }) => accept(state, payload))
+    .addCase(SignInActions.updateMeOrgUser.success, (state, { payload }) => accept(state, payload))
     .addCase(SignInActions.getMe.failure, (state) => {
       state.loginError = null;
       state.isAutoLoggedIn = false;
@@ -64,6 +66,13 @@ export const me = createReducer(signedOut, (builder) => {
       state.experiments[payload.experimentName] = response;
     });
 });
+
+/** What was saved shows at once, also when the user can't be read again. */
+function accept(state: BusinessMeState, changes: OwnChanges) {
+  const { title, firstName, lastName } = { ...state, ...changes };
+  Object.assign(state, { title, firstName, lastName });
+  if (state.user) Object.assign(state.user, changes);
+}
 
 function signIn(state: BusinessMeState, { entities, result }: Normalized<BusinessTables>) {
   const user = entities.orgUser?.[result];

@@ -36,6 +36,7 @@ export const OrganizationActions = {
     method: "PUT",
     headers: json,
     body,
+    payload: { organizations: { [orgId]: body } },
   })),
 
   getOrgTerms: request(

@@ -10,6 +10,11 @@ export type OrgUserBody = Pick<OrgUser, "firstName" | "lastName" | "email" | "ph
   referredByCode?: string;
 };
 
+/** What the slices learn of it. */
+export type OwnChanges = Partial<Omit<OrgUserBody, "password" | "referredByCode">> & {
+  title?: string;
+};
+
 /** Signing in and up, and the signed-in user. */
 export const SignInActions = {
   login: request("LOGIN", (email: string, password: string) => ({
@@ -54,18 +59,23 @@ export const SignInActions = {
   })),
 
   /** Fetch me again afterwards. */
-  updateMe: request("UPDATE_ME", (body: Partial<OrgUserBody>) => ({
-    endpoint: "me",
-    method: "PUT",
-    headers: json,
-    body,
-    schema: Schemas.ORG_USER,
-  })),
+  updateMe: request("UPDATE_ME", (body: Partial<OrgUserBody>) => {
+    const { password: _password, referredByCode: _code, ...changes } = body;
+    return {
+      endpoint: "me",
+      method: "PUT",
+      headers: json,
+      body,
+      schema: Schemas.ORG_USER,
+      payload: changes as OwnChanges,
+    };
+  }),
 
   updateMeOrgUser: request("UPDATE_ME_ORG", (orgId: number, body: { title: string }) => ({
     endpoint: path`me/organizations/${orgId}`,
     method: "POST",
     headers: json,
     body,
+    payload: body as OwnChanges,
   })),
 };
