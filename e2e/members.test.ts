@@ -64,6 +64,8 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await press(worker, "DONE");
   await expect(worker.getByPlaceholder("REFERENCE NAME")).toHaveValue("Nora Vance");
   await fillReference(worker);
+  // The text to them needs a phone.
+  await press(dialog(worker), "OK");
   async function editReference(name: string) {
     await press(worker, "VIEW References Harbor Grill");
     await press(worker, "EDIT REFERENCE");
@@ -81,6 +83,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   for (const name of ["Ida Strom", "Ida Strand"]) {
     await editReference(name);
     await press(dialog(worker), "Continue");
+    await press(dialog(worker), "OK");
   }
   await press(worker, "VIEW References Harbor Grill");
   await expect(worker.getByText(/^Ida/)).toHaveText("Ida Strand");

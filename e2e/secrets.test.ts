@@ -30,7 +30,9 @@ function listen(page: Page) {
   page.on("console", (message) => heard.push(["console", message.text()]));
   page.on("framenavigated", (frame) => heard.push(["address", frame.url()]));
   page.on("request", (request) => {
-    const { pathname, search } = new URL(request.url());
+    const { protocol, pathname, search } = new URL(request.url());
+    // It opens a text message to the reference, which the worker can read.
+    if (protocol === "sms:") return;
     const texts = [search && decodeURIComponent(search), request.postData()];
     heard.push([`${request.method()} ${pathname}`, texts.join()]);
   });
@@ -56,6 +58,7 @@ test("what a worker types reaches whom it is for, and nobody else", async ({ pag
   await page.getByRole("tab", { name: "ME", exact: true }).click();
   await press(page, "ADD References Harbor Grill");
   await fillReference(page);
+  await press(dialog(page), "OK");
   await press(page, "SEARCH NAME OR BUSINESS");
   await page.getByPlaceholder("FIRST & LAST NAME").fill("Nils Berg");
   await press(page, "SEARCH");
