@@ -60,7 +60,8 @@ export function entities(state = defaultEntitiesState, action: Answer): WorkerEn
     const { [action.payload.shiftId]: _gone, ...gigs } = state.gigs;
     return { ...state, gigs };
   }
-  const own = { user: state.user, workHistory: state.workHistory };
+  const { user, workHistory, workerEquipments } = state;
+  const own = { user, workHistory, workerEquipments };
   const changed = accepted(own, action);
   let next = changed === own ? state : { ...state, ...changed };
   for (const [name, fresh] of Object.entries(action.response?.entities ?? {})) {

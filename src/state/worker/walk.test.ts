@@ -61,8 +61,10 @@ test("a gig goes from the offers through the day into the earnings", async () =>
 test("what the servers have accepted of one's own record shows before it is read again", async () => {
   const own = () => {
     const { me, entities } = getState();
-    const { isPublic, userSkills, workHistoryActive } = entities.user?.[me.id ?? 0] ?? {};
-    return { isPublic, userSkills, workHistoryActive };
+    const { isPublic, userSkills, userRoles, workHistoryActive } =
+      entities.user?.[me.id ?? 0] ?? {};
+    const tools = Object.keys(entities.workerEquipments);
+    return { isPublic, userSkills, userRoles, workHistoryActive, tools };
   };
   const job = { name: "Nopa", position: 1, startedAt: now(), endedAt: null };
   await ask(WorkerActions.getMe());
@@ -71,8 +73,13 @@ test("what the servers have accepted of one's own record shows before it is read
   await ask(WorkerActions.deleteSkills(["SAUCES"]));
   const { id } = await ask(WorkerActions.saveWorkHistory(job));
   await ask(WorkerActions.updateWorkHistory(id, { name: "Nopalito" }));
+  await ask(WorkerActions.getWorkerEquipments());
+  await ask(WorkerActions.deleteWorkerApprovedRole(200));
+  await ask(WorkerActions.deleteWorkerEquipment(10));
+  await ask(WorkerActions.addWorkerEquipment(50));
   const shown = own();
   await ask(WorkerActions.getMe());
+  await ask(WorkerActions.getWorkerEquipments());
   expect(own()).toEqual(shown);
   await ask(WorkerActions.deleteWorkHistory(id));
   expect(own().workHistoryActive).toContainEqual(expect.objectContaining({ id, active: false }));

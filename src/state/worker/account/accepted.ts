@@ -2,16 +2,21 @@ import { createReducer } from "@reduxjs/toolkit";
 import type { User, UserSkill, WorkHistoryItem } from "#/domain/records/user";
 import { WorkHistoryActions } from "../../workHistory";
 import { ProfileActions } from "./profile";
+import { RoleActions } from "./roles";
 import { type PendingSkill, SkillActions } from "./skills";
 
 /** Where the worker's own profile, and the editors, find what is known of them. */
-type Own = { user?: Record<string, User>; workHistory: Record<string, WorkHistoryItem> };
+type Own = {
+  user?: Record<string, User>;
+  workHistory: Record<string, WorkHistoryItem>;
+  workerEquipments: Record<string, { equipment: number }>;
+};
 
 /**
  * What the servers have accepted of a worker's own record. It shows at once, also when the record can't
  * be read again.
  */
-export const accepted = createReducer<Own>({ workHistory: {} }, (on) =>
+export const accepted = createReducer<Own>({ workHistory: {}, workerEquipments: {} }, (on) =>
   on
     .addCase(ProfileActions.updateMeVisibility.success, (own, { payload }) => {
       for (const user of usersIn(own)) user.isPublic = payload.isPublic;
@@ -27,6 +32,17 @@ export const accepted = createReducer<Own>({ workHistory: {} }, (on) =>
       for (const user of usersIn(own)) {
         user.userSkills = user.userSkills?.filter((skill) => !payload.includes(keyOf(skill)));
       }
+    })
+    .addCase(RoleActions.deleteWorkerApprovedRole.success, (own, { payload }) => {
+      for (const user of usersIn(own)) {
+        user.userRoles = user.userRoles?.filter(({ role }) => role !== payload);
+      }
+    })
+    .addCase(RoleActions.addWorkerEquipment.success, (own, { payload }) => {
+      own.workerEquipments[payload] = { equipment: payload };
+    })
+    .addCase(RoleActions.deleteWorkerEquipment.success, (own, { payload }) => {
+      delete own.workerEquipments[payload];
     })
     .addCase(WorkHistoryActions.saveWorkHistory.success, (own, { payload, response }) => {
       if (response?.id) addJob(own, { ...payload, id: response.id, active: true });

@@ -26,6 +26,7 @@ const RoleRequests = {
   deleteWorkerApprovedRole: request("DELETE_WORKER_APPROVED_ROLE", (role: number) => ({
     endpoint: path`me/roles/${role}`,
     method: "DELETE",
+    payload: role,
   })),
 
   getWorkerDesiredRoles: request("GET_WORKER_DESIRED_ROLE", () => ({
@@ -51,11 +52,13 @@ const RoleRequests = {
   addWorkerEquipment: request("ADD_WORKER_EQUIPMENT", (equipment: number) => ({
     endpoint: path`me/equipment/${equipment}`,
     method: "POST",
+    payload: equipment,
   })),
 
   deleteWorkerEquipment: request("DELETE_WORKER_EQUIPMENT", (equipment: number) => ({
     endpoint: path`me/equipment/${equipment}`,
     method: "DELETE",
+    payload: equipment,
   })),
 
   /** What every role calls for, for somebody who signs up. */
