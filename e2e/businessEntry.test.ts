@@ -105,7 +105,11 @@ test("a sign-up whose answers get lost can be gone on with, and creates one busi
   await next(page).click();
   await expect(field(page, "BUSINESS NAME")).toHaveValue("Harbor Grill");
   await loseAnswer("login");
+  // What is corrected now comes too late.
+  await field(page, "BUSINESS PHONE").fill("5105550799");
   await next(page).click();
+  await expect(dialog(page)).toContainText("Your last try went through after all.");
+  await answer(page, "OK");
   await expect(home(page)).toBeVisible();
 
   expect(await sandbox.requestsTo("me/organizations")).toHaveLength(1);
