@@ -55,11 +55,14 @@ export function booking(world: World) {
   router.put("/locations/:locationId/shifts/:shiftId/update", (request, response) => {
     const shift = findShift(world, request.params.shiftId);
     if (shift.status !== "OPEN") throw new Refusal(403, "A Pro has already accepted this shift.");
-    const { startsAt, endsAt } = request.body;
+    const { startsAt, endsAt, acceptPriceAdjustment } = request.body;
     Object.assign(shift, termsOf(shift.locationId, shift.role, request.body), {
       startsAt,
       endsAt,
-      estimatedShiftFeeRate: priceOf(shift.role, startsAt).rate,
+      // The price is another one only if the business has agreed to it.
+      ...(acceptPriceAdjustment && {
+        estimatedShiftFeeRate: priceOf(shift.role, startsAt).rate,
+      }),
       updated_at: new Date().toISOString(),
     });
     response.json(plainShift(world, shift));
