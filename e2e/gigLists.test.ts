@@ -142,6 +142,12 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   await swipeLeft(page);
   const upcoming = page.getByRole("tab", { name: "UPCOMING" });
   await expect(upcoming).toHaveAttribute("aria-selected", "true");
+  // So do two fingers on a trackpad.
+  await page.mouse.move(180, 250);
+  await page.mouse.wheel(375, 0);
+  const past = page.getByRole("tab", { name: "PAST" });
+  await expect(past).toHaveAttribute("aria-selected", "true");
+  await upcoming.click();
   const cancel = button(page, "CANCEL GIG");
   await expect(cancel).toHaveCount(5);
   // It starts in an hour and a half. Its own screen warns as the list does.
@@ -167,7 +173,7 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   await expect(cancel).toHaveCount(4);
 });
 
-/** With a finger: neither the mouse nor its wheel move pages as that does. */
+/** With a finger: the mouse moves no pages. */
 async function swipeLeft(page: Page) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) =>

@@ -71,14 +71,19 @@ test("a worker says where they live, books an interview there, and rates it afte
   await press(page, "OK");
   await press(dialog(page), "SAVE");
 
-  // Only another pick replaces the city that was picked.
+  // On a slow line the position of a city comes after its field has closed.
   await press(page, "DISTANCE");
   await press(dialog(page), "EDIT");
   const search = dialog(page).getByRole("textbox");
   await search.fill("san");
+  await sandbox.break({ method: "GET", path: "place/details/json", delay: 1000 });
   await dialog(page)
     .getByRole("button", { name: /^San Francisco/ })
     .click();
+  await press(dialog(page), "SAVE");
+  await expect(dialog(page)).toContainText("San Francisco, CA, USA");
+  // Only another pick replaces it.
+  await press(dialog(page), "EDIT");
   await search.press("Backspace");
   await press(dialog(page), "SAVE");
   await expect(dialog(page)).toContainText("San Francisco, CA, USA");

@@ -7,3 +7,10 @@ export const tellsDrags = false;
 
 /** Otherwise a quick swipe would skip a page. */
 export const stopHere = { scrollSnapAlign: "start", scrollSnapStop: "always" } as ViewStyle;
+
+/** Two fingers on a trackpad move pages as one on a phone does. */
+export const onTrackpad = (move: () => void) => ({
+  onWheel({ deltaX, deltaY }: { deltaX: number; deltaY: number }) {
+    if (Math.abs(deltaX) > Math.abs(deltaY)) move();
+  },
+});

@@ -5,7 +5,7 @@ import { TAB_VIEW_BAR_HEIGHT } from "#/domain/constants/sizes";
 import { device } from "#/platform/device/device";
 import { Inert } from "#/platform/views/Inert";
 import { useNativeDriver } from "#/platform/views/nativeDriver";
-import { stopHere } from "#/platform/views/scrolling";
+import { onTrackpad, stopHere } from "#/platform/views/scrolling";
 import { RedPulse } from "../artwork/RedPulse";
 
 type Tab = { key: string; title: string };
@@ -57,6 +57,10 @@ export function KelvoTabView<T extends Tab>({
     pages.current?.scrollTo({ x: index * width, animated: true });
     strip.current?.scrollTo({ x: (index + 0.5) * tabWidth - width / 2, animated: true });
   }, [index, tabWidth]);
+
+  function touch() {
+    wasTouched.current = true;
+  }
 
   function settle(x: number) {
     offset.current = x;
@@ -113,9 +117,8 @@ export function KelvoTabView<T extends Tab>({
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: index * width, y: 0 }}
         scrollEventThrottle={16}
-        onTouchStart={() => {
-          wasTouched.current = true;
-        }}
+        onTouchStart={touch}
+        {...onTrackpad(touch)}
         onScrollBeginDrag={() => {
           target.current = null;
         }}

@@ -6,7 +6,6 @@ import {
   type Prediction,
   type Query,
 } from "#/platform/location/googleMaps";
-import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
 /**
  * Counts what people do in all place fields, since two fields of a form can fill the same lines. The
@@ -28,7 +27,6 @@ type Options = {
 export function usePlaceSearch({ query, minLength, pause = 500, onPick }: Options) {
   const [found, setFound] = useState<Prediction[]>([]);
   const latestSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useIsOpen();
   // The form has gone on by the time an answer comes.
   const currentOnPick = useRef(onPick);
   currentOnPick.current = onPick;
@@ -58,7 +56,8 @@ export function usePlaceSearch({ query, minLength, pause = 500, onPick }: Option
       const deed = latestDeed;
       endSearch();
       getPlace(prediction, query).then((place) => {
-        if (deed !== latestDeed || !isOpen.current) return;
+        // The field may be closed by now, and the form still wants what was picked in it.
+        if (deed !== latestDeed) return;
         if (place) setFound([]);
         currentOnPick.current({ ...prediction, ...place });
       });
