@@ -76,7 +76,8 @@ export async function drawEveryRoute<State>({ App, routes, email, params, unused
   await visit([...namesIn(routes.routes.Tutorial as Navigator), "Tutorial", "Login"]);
   await fireEvent.changeText(screen.getByPlaceholderText("EMAIL"), email);
   await fireEvent.changeText(screen.getByPlaceholderText("PASSWORD"), "password");
-  await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
+  // It takes no press while it is new.
+  await fireEvent.press(await screen.findByRole("button", { name: "SIGN IN", disabled: false }));
   const homeOf = () => container.getRootState()?.routes[0]?.name ?? "";
   await waitFor(() => expect(homeOf()).toMatch(/^Home/));
   await settle();
