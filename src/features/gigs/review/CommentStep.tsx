@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { REVIEW_COMMENT_MAX_LENGTH } from "#/domain/constants/shifts";
@@ -94,7 +94,7 @@ export function CommentStep({
   if (!isShown) return null;
   return (
     <>
-      <View style={styles.content}>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
         <Header3>{strings.tell_us_a_little_bit_more}</Header3>
         <ReviewQuestionWidget
           placeholderImg={<ThumbPicture isUp={recommends} isActive size={35} />}
@@ -123,7 +123,7 @@ export function CommentStep({
             <Caption style={{ flexShrink: 1 }}>{strings.add_to_my_favorites}</Caption>
           </Pressable>
         ) : null}
-      </View>
+      </ScrollView>
       <ActionButtonView
         title={isLast ? strings.submit : strings.next}
         isDisabled={comments === ""}
@@ -146,7 +146,7 @@ export function CommentStep({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: 28, padding: 20 },
+  content: { gap: 28, padding: 20 },
   // It is drawn in a corner of its canvas.
   heart: { marginRight: -12, marginBottom: -12 },
   favorite: { flexDirection: "row", alignItems: "center", gap: 8 },

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { PixelRatio, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
@@ -68,15 +68,15 @@ export function ConnectStep({ contact, pros, placeName, onSkip, onDone }: Props)
 
   return (
     <>
-      <View style={styles.head}>
-        <Header3>{strings.invite_to_connect}</Header3>
-        <BodyText1 dark>
-          {strings.want_to_pick_up}
-          <BodyText1 bold>{placeName}</BodyText1>?
-        </BodyText1>
-        <BodyText1>{strings.connect_to_chat}</BodyText1>
-      </View>
       <ScrollView style={{ flex: 1 }}>
+        <View style={styles.head}>
+          <Header3>{strings.invite_to_connect}</Header3>
+          <BodyText1 dark>
+            {strings.want_to_pick_up}
+            <BodyText1 bold>{placeName}</BodyText1>?
+          </BodyText1>
+          <BodyText1>{strings.connect_to_chat}</BodyText1>
+        </View>
         {renderPeople(strings.onsite_contact, contact ? [contact] : [])}
         {renderPeople(strings.pros_with_overlapping_gigs, pros)}
       </ScrollView>
@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.porcelain,
   },
-  buttons: { flexDirection: "row", gap: 10, padding: 10 },
-  button: { flex: 1 },
+  // With large letters one below the other.
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 10, padding: 10 },
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: 140 * PixelRatio.getFontScale() },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { LikeView } from "#/shared/reviews/LikeView";
 import { ReviewQuestionWidget } from "#/shared/reviews/ReviewQuestionWidget";
 import { strings } from "#/strings/tableA";
@@ -16,7 +16,7 @@ type Props = {
 
 export const RatingStep = ({ placeName, photoUrl, recommends, onChoose, onNext }: Props) => (
   <>
-    <View style={styles.content}>
+    <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
       <Header3>{strings.how_was_your_service}</Header3>
       <ReviewQuestionWidget
         photoUrl={photoUrl}
@@ -31,9 +31,9 @@ export const RatingStep = ({ placeName, photoUrl, recommends, onChoose, onNext }
       <View style={{ alignItems: "center" }}>
         <LikeView size={45} like={recommends} onRating={onChoose} />
       </View>
-    </View>
+    </ScrollView>
     <ActionButtonView title={strings.next} isDisabled={recommends === null} onPress={onNext} />
   </>
 );
 
-const styles = StyleSheet.create({ content: { flex: 1, gap: 28, padding: 20 } });
+const styles = StyleSheet.create({ content: { gap: 28, padding: 20 } });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { hiringReviewAnalytics } from "#/analytics/hiringReviewAnalytics";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
@@ -105,7 +105,7 @@ export function HiringReviewScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title={strings.review} showBack onPressLeft={back} />
-      <View style={styles.content}>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={styles.content}>
         <Header3 role="heading">{header}</Header3>
         <ReviewQuestionWidget
           photoUrl={location?.photoUrl}
@@ -119,7 +119,7 @@ export function HiringReviewScene() {
           }
         />
         <View style={{ gap: 14 }}>{renderAnswer()}</View>
-      </View>
+      </ScrollView>
       <ActionButtonView
         title={step === 2 ? strings.finish : strings.next}
         isDisabled={step < 2 && chosen === undefined}
@@ -141,6 +141,6 @@ export function HiringReviewScene() {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: 28, padding: 20 },
+  content: { gap: 28, padding: 20 },
   option: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
 });

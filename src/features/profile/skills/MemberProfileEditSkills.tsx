@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { PixelRatio, ScrollView, StyleSheet, View } from "react-native";
 import { memberProfileAnalytics } from "#/analytics/memberProfileAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen, isPhoneX } from "#/domain/constants/sizes";
@@ -14,6 +14,9 @@ import { SkillTag } from "#/ui/lists/SkillTag";
 import { BodyText1, Caption, Header2 } from "#/ui/typography/Typography";
 import { SkillProposals } from "./SkillProposals";
 import { useSkillEdits } from "./useSkillEdits";
+
+/** Elsewhere the head makes way for what is proposed above the keyboard. */
+const keepsHead = () => isLargeScreen && PixelRatio.getFontScale() <= 1;
 
 /** Where a worker says what they can do. */
 export function MemberProfileEditSkills() {
@@ -46,7 +49,7 @@ export function MemberProfileEditSkills() {
   return (
     <View style={styles.screen}>
       <PresentedNavigationBar showClose onPressLeft={goBack} style={{ borderBottomWidth: 0 }} />
-      {isSearching && !isLargeScreen ? null : (
+      {isSearching && !keepsHead() ? null : (
         <View aria-hidden={isSearching} style={[styles.head, isSearching && { opacity: 0 }]}>
           <Header2>{strings.add_skills_to_build_reputation_and_network}</Header2>
           <BodyText1>{strings.separate_each_skill_with_comma}</BodyText1>
