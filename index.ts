@@ -1,10 +1,10 @@
 import { registerRootComponent } from "expo";
 import { LogBox } from "react-native";
-import { openedGallery } from "#/app/gallery/opened";
 import { Configuration } from "#/platform/build/configuration";
 import { onDeviceScreen } from "#/platform/startUp/onDeviceScreen";
 import { start } from "#/platform/startUp/start";
 import { withTexts } from "#/strings/spanish";
+import { openedGallery } from "./src/apps/gallery/opened";
 
 // These warnings are expected: our route search tells nested screens of one name apart, and route
 // parameters are never stored.
@@ -16,8 +16,8 @@ LogBox.ignoreLogs([
 
 // One bundle holds both apps. Only the code of the running one is loaded.
 const apps = {
-  worker: () => require("#/app/worker/WorkRoot").DeroDoveri,
-  business: () => require("#/app/business/BookRoot").ZoroZuzeze,
+  worker: () => require("./src/apps/worker/WorkRoot").DeroDoveri,
+  business: () => require("./src/apps/business/BookRoot").ZoroZuzeze,
 };
 const app = Configuration.app === "DeroDoveri" ? apps.worker : apps.business;
 

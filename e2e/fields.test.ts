@@ -1,4 +1,4 @@
-import { pages } from "../src/app/gallery/pages";
+import { pages } from "../src/apps/gallery/pages";
 import { expect, test } from "./test";
 
 /** The unit tests run the phones' text field; this is the browser's. */

@@ -1,5 +1,5 @@
-import { ZoroZuzeze } from "#/app/business/BookRoot";
-import { businessRoutes } from "#/app/business/routes";
+import { ZoroZuzeze } from "#/apps/business/BookRoot";
+import { businessRoutes } from "#/apps/business/routes";
 import { generateOnsiteContactDataSource } from "#/domain/booking/contacts";
 import type { Shift } from "#/domain/records/shift";
 import type { BusinessAppState } from "#/state/business/reducer";

@@ -1,5 +1,5 @@
-import { workerRoutes } from "#/app/worker/routes";
-import { DeroDoveri } from "#/app/worker/WorkRoot";
+import { workerRoutes } from "#/apps/worker/routes";
+import { DeroDoveri } from "#/apps/worker/WorkRoot";
 import { generateEarningsRecords } from "#/domain/money/earnings";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { drawEveryRoute } from "./drawEveryRoute";

@@ -1,6 +1,6 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { settings } from "#/platform/build/configuration";
-import { textKelvo } from "#/shared/shifts/textKelvo";
+import { textKelvo } from "#/shared/session/textKelvo";
 import { FootButton } from "./FootButton";
 
 /** Texts the support about a shift that goes on or is over. */

@@ -1,8 +1,8 @@
 import { PixelRatio, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
+import { textKelvo } from "#/shared/session/textKelvo";
 import { TimeLabel } from "#/shared/shifts/TimeLabel";
-import { textKelvo } from "#/shared/shifts/textKelvo";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { BodyText2 } from "#/ui/typography/Typography";

@@ -6,7 +6,7 @@ import type { Shift } from "#/domain/records/shift";
 import { formatTime } from "#/domain/time/format";
 import { settings } from "#/platform/build/configuration";
 import { openUrl } from "#/platform/links/links";
-import { textKelvo } from "#/shared/shifts/textKelvo";
+import { textKelvo } from "#/shared/session/textKelvo";
 import { strings } from "#/strings/tableA";
 import { BodyText1 } from "#/ui/typography/Typography";
 

@@ -8,7 +8,7 @@ import { formatDate } from "#/domain/time/format";
 import { formatDistance } from "#/domain/time/fromNow";
 import { navigate } from "#/navigation/navigation";
 import { settings } from "#/platform/build/configuration";
-import { textKelvo } from "#/shared/shifts/textKelvo";
+import { textKelvo } from "#/shared/session/textKelvo";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
