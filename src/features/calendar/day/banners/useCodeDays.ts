@@ -22,25 +22,30 @@ export function useCodeDays(today: Day): Day[] {
     const all = [...last, ...present, ...next].map((shift) => getCodeDay(shift, now));
     return [...new Set(all)].filter(Boolean).sort().join(" ");
   });
-  useLastNight(today, days !== "" && days < today);
+  useCodedShifts(today, days !== "" && days < today);
   return days.split(" ").filter(Boolean);
 }
 
-/** Reads the shifts that may have gone on over midnight, and follows them until they are over. */
-function useLastNight(today: Day, isAnyOn: boolean) {
+/**
+ * Reads all shifts that may need codes: the calendar holds only the first page of a busy day. Those that have
+ * gone on over midnight are followed until they are over.
+ */
+function useCodedShifts(today: Day, isAnyOn: boolean) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
-  const night = useLoad(() => {
+  const shifts = useLoad(() => {
     const query = {
       offset: 0,
       limit: 100,
       startsAtOrAfter: new Date(Date.now() - DAY).toISOString(),
-      startsAtOrBefore: inZone(today).toISOString(),
+      startsAtOrBefore: inZone(moveDay(today, 1)).toISOString(),
       expand: shiftExpand,
+      checkFavorite: true,
+      checkReturning: true,
       order: "ASC",
       field: "starts_at",
     };
     return dispatch(BusinessActions.findGigs(organizationId, query));
   }, today);
-  usePolling(() => isAnyOn && night.reload());
+  usePolling(() => isAnyOn && shifts.reload());
 }
