@@ -19,9 +19,10 @@ function pick(is: (gig: WorldShift) => boolean): WorldShift {
 
 const soon = pick((gig) => isOpen(gig) && gig.startsAt < later(6));
 const severalDays = pick(({ multidaySetId }) => multidaySetId !== null);
-const plain = pick((gig) => isOpen(gig) && gig.startsAt > later(48) && !gig.attireId);
+// After all of her own, so that none clashes.
+const plain = pick((gig) => isOpen(gig) && gig.startsAt > later(90) && !gig.attireId);
 const atTheBar = pick(
-  ({ status, role, startsAt }) => status === "OPEN" && role === 200 && startsAt > later(48),
+  ({ status, role, startsAt }) => status === "OPEN" && role === 200 && startsAt > later(90),
 );
 const held = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.startsAt > later(48));
 const reminded = pick(({ remindedAt }) => Boolean(remindedAt));

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
-import { button, expect, type Sandbox, test } from "./test";
+import { button, dialog, expect, press, type Sandbox, test } from "./test";
 
 const ANA = "ana@example.com";
 
@@ -33,6 +33,16 @@ test("offers leave out what clashes with a gig, and follow the filter of a link"
   await sandbox.tell("move-gig", { gigId: held.id, startsIn: 27 * 60 });
   await sandbox.leaveAndReturn("worker");
   await expect(longShift).toBeHidden();
+  // A push can still open one.
+  const later = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  const clashing = pick(
+    ({ role, startsAt, endsAt }) => role === 110 && startsAt < later(26) && endsAt > later(29),
+  );
+  await sandbox.openGig(clashing.id);
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("You already have a gig at that time.");
+  await press(dialog(page), "NEVERMIND");
+  await page.keyboard.press("Escape");
 
   const follow = (query: string) =>
     sandbox.happen("worker", "url", { url: `https://app.example.com/offers?${query}` });

@@ -639,6 +639,8 @@ export const english = {
   make_sure_youre: "Make sure you're",
   available_for_all_shifts: "available for all shifts",
   before_you_accept_this_gig: "before you accept this gig",
+  you_have_a_gig_then: "You already have a gig at that time.",
+  you_cant_work_both: "You can't work both.",
   this_gig_starts_today: "This gig starts today.",
   you_may_be_deactivated_if_you: "You may be deactivated if you cancel it or don't show up.",
   see_policy: "See Policy",

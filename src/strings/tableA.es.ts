@@ -634,6 +634,8 @@ export const spanish = {
   accept_this_gig: "¿Aceptar esta chamba?",
   are_you_sure_accept_gig: "¿Seguro que quieres aceptar esta chamba?",
   please_confirm: "Por favor, confirma",
+  you_have_a_gig_then: "Ya tienes una chamba a esa hora.",
+  you_cant_work_both: "No puedes trabajar las dos.",
   this_gig_starts_today: "Esta chamba empieza hoy.",
   you_may_be_deactivated_if_you: "Tu cuenta puede ser desactivada si la cancelas o no llegas.",
   see_policy: "Ver Política",

@@ -5,9 +5,12 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { daysToAccept, isAccepted } from "#/domain/shifts/actions";
+import { overlapWithOtherGigs } from "#/domain/shifts/lists";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
+import { useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
+import { upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
@@ -52,12 +55,17 @@ export function AcceptGig({
   const [isAsking, setIsAsking] = useState(false);
   const { getState } = useStore<WorkerAppState>();
   const days = daysToAccept(gig);
+  // The offers leave such gigs out, but a push, a link or a chat can open one.
+  const clashes = useWorkerState((state) => {
+    const own = upcomingGigs(state);
+    return days.some((day) => overlapWithOtherGigs(day, own));
+  });
 
   async function press() {
     if (isAccepted(gig)) return tell("gigAcceptFailure");
     const needed = await findTools();
     if (needed.length > 0) return setMissing(needed);
-    if (asksBeforeAccepting(gig, location)) return setIsAsking(true);
+    if (clashes || asksBeforeAccepting(gig, location)) return setIsAsking(true);
     workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, offer.id);
     await accept();
   }
@@ -113,6 +121,7 @@ export function AcceptGig({
         visible={isAsking}
         gig={gig}
         days={days.length}
+        clashes={clashes}
         location={location}
         roleName={roleName}
         onRequestClose={() => setIsAsking(false)}

@@ -21,6 +21,8 @@ type Props = {
   gig: Shift;
   /** How many of them are accepted together. */
   days: number;
+  /** Whether the worker has another gig at that time. */
+  clashes: boolean;
   location?: Location;
   roleName?: string;
   onAccept: () => void;
@@ -36,6 +38,7 @@ export function GigStartsModal({
   visible,
   gig,
   days,
+  clashes,
   location,
   roleName,
   onAccept,
@@ -75,6 +78,12 @@ export function GigStartsModal({
       ) : (
         <KelvoModalGigInfo gig={gig} location={location} roleName={roleName} theme="secondary" />
       )}
+      {clashes ? (
+        <Important>
+          <BodyText1 bold>{strings.you_have_a_gig_then}</BodyText1>
+          {` ${strings.you_cant_work_both}`}
+        </Important>
+      ) : null}
       {isToday(gig, location) ? (
         <Important>
           <BodyText1 bold>{strings.this_gig_starts_today}</BodyText1>
