@@ -36,7 +36,7 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await sandbox.break({ method: "POST", path: posts, delay: 1000, status: 500, message: "Busy." });
   await press(ana, "POST");
   await press(ana, "CLOSE");
-  await expect(dialog(ana)).toContainText("Busy.");
+  await expect(dialog(ana)).toContainText("Your post wasn't sent. Busy.");
   await press(dialog(ana), "OK");
   await button(ana, "What's on your mind?").last().click();
   await expect(field(ana)).toHaveValue("Coffee, Cleo Marsh? See you @6pm");
@@ -55,6 +55,10 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await press(cleo, "Join group");
   await press(cleo, "BACK");
   await field(cleo).fill("I'll be there");
+  // What was typed is there again, whatever came in between.
+  await press(cleo, "BACK");
+  await cleo.getByRole("button", { name: /Ana mentioned you in a post/ }).click();
+  await expect(field(cleo)).toHaveValue("I'll be there");
   await press(cleo, "POST");
 
   await expect(feedDot(ana)).toBeVisible();

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { tellApart } from "#/domain/places/tellApart";
+import type { Location } from "#/domain/records/organization";
 import { EditComponent } from "#/ui/buttons/EditComponent";
 import { BodyText1, Caption } from "#/ui/typography/Typography";
 
 type Props = {
   title: string;
-  locations: readonly { id: number; name: string }[];
+  locations: readonly Location[];
   onAdd: () => void;
 };
 
@@ -18,9 +20,9 @@ export const AssignedLocations = ({ title, locations, onAdd }: Props) => (
     </View>
     {[...locations]
       .sort((one, other) => one.name.localeCompare(other.name))
-      .map(({ id, name }) => (
-        <BodyText1 key={id} dark style={styles.location}>
-          {name}
+      .map((location) => (
+        <BodyText1 key={location.id} dark style={styles.location}>
+          {[location.name, tellApart(location, locations)].filter(Boolean).join(", ")}
         </BodyText1>
       ))}
   </View>

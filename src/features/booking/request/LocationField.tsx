@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { tellApart } from "#/domain/booking/tellApart";
+import { tellApart } from "#/domain/places/tellApart";
 import type { Location } from "#/domain/records/organization";
 import { timezoneName } from "#/domain/time/format";
 import { TryAgain } from "#/ui/display/TryAgain";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { tellApart } from "#/domain/booking/tellApart";
 import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
+import { tellApart } from "#/domain/places/tellApart";
 import { formatTime } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";

@@ -9,6 +9,8 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { PhotoUploader } from "#/state/photos";
 import { FeedActions } from "#/state/social/feed/feed";
 import { sendPost, uploadPostPhoto, type Written } from "#/state/social/feed/sending";
+import { strings } from "#/strings/tableB";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { useReadTimeline } from "../groups/useGroup";
@@ -94,11 +96,16 @@ export function usePublish({ getSmall, getLink }: Files, goOn: () => void) {
     });
   }
 
-  return useAct(async (draft: Draft) => {
-    const result = await send(draft);
-    if (isOpen.current) return result;
-    if (result && isSuccess(result)) readTimeline();
-    else unsentPosts.set(userId, draft);
-    return result;
-  }, goOn);
+  return useAct(
+    async (draft: Draft) => {
+      const result = await send(draft);
+      if (isOpen.current) return result;
+      if (result && isSuccess(result)) readTimeline();
+      else unsentPosts.set(userId, draft);
+      return result;
+    },
+    goOn,
+    // Who has closed the form may think of something else by now.
+    (error) => notifyFailure(isOpen.current ? error : `${strings.post_not_sent} ${error}`),
+  );
 }

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { isPhoneX } from "#/domain/constants/sizes";
 import type { FeedComment } from "#/domain/records/feed";
@@ -11,6 +11,7 @@ import { changeComment, sendComment, type Written } from "#/state/social/feed/se
 import { strings } from "#/strings/tableB";
 import { ButtonNarrow } from "#/ui/buttons/ButtonNarrow";
 import { CloseButton } from "#/ui/buttons/CloseButton";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { Divider } from "#/ui/typography/Divider";
@@ -23,7 +24,7 @@ import { reportComment, reportFocus } from "./reports";
 
 const MAX_LENGTH = 500;
 
-/** What failed after its page was closed. It is there again when the page is. */
+/** What was typed and not sent, or failed after its page was closed. It is there again when the page is. */
 const unsent = new Map<string, Written>();
 
 type Props = {
@@ -67,6 +68,16 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
       return result;
     },
     () => finish(),
+    // Who has left the page may think of something else by now.
+    (error) => notifyFailure(isOpen.current ? error : `${strings.comment_not_sent} ${error}`),
+  );
+  const draft = useRef<Written>(undefined);
+  draft.current = edited || send.isBusy ? undefined : written;
+  useEffect(
+    () => () => {
+      if (draft.current?.richText) unsent.set(draftKey, draft.current);
+    },
+    [draftKey],
   );
 
   function finish() {
