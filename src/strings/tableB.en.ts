@@ -50,6 +50,8 @@ export const english = {
   for_more_details: "for more details",
   no_connection_to_kelvo: "We can't reach Kelvo right now. Check your connection and try again.",
   unknown_whether_sent: "We don't know whether this was sent.",
+  no_posts_yet: "No posts yet",
+  no_notifications_yet: "No notifications yet",
   post_not_sent: "Your post wasn't sent.",
   comment_not_sent: "Your comment wasn't sent.",
   last_try_went_through:

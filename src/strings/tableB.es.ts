@@ -49,6 +49,8 @@ export const spanish = {
   for_more_details: "para más detalles",
   no_connection_to_kelvo: "No podemos conectar con Kelvo. Revisa tu conexión e inténtalo de nuevo.",
   unknown_whether_sent: "No sabemos si esto se envió.",
+  no_posts_yet: "Aún no hay publicaciones",
+  no_notifications_yet: "Aún no hay notificaciones",
   post_not_sent: "Tu publicación no se envió.",
   comment_not_sent: "Tu comentario no se envió.",
   last_try_went_through: "Tu último intento sí se completó. Revísalo antes de continuar.",

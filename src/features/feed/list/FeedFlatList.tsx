@@ -3,10 +3,12 @@ import { type ReactElement, type Ref, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FeedPost } from "#/domain/records/feed";
 import type { HeldPost } from "#/state/social/feed/FeedState";
+import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { Palette } from "#/ui/typography/Palette";
+import { NothingYet } from "../kit/NothingYet";
 import { FeedPostCell } from "../post/FeedPostCell";
 import { reportImpression } from "../post/reports";
 import type { FeedPages } from "./useFeedPages";
@@ -53,6 +55,7 @@ export function FeedFlatList({
       renderItem={renderPost}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
+      ListEmptyComponent={<NothingYet>{strings.no_posts_yet}</NothingYet>}
       ListFooterComponent={
         pages.isLoadingMore ? <View style={styles.foot}>{activityIndicator("small")}</View> : null
       }

@@ -12,6 +12,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { Palette } from "#/ui/typography/Palette";
+import { NothingYet } from "../kit/NothingYet";
 import { FeedNotificationRow } from "./FeedNotificationRow";
 import { useNotificationPages } from "./useNotificationPages";
 
@@ -31,6 +32,7 @@ export function FeedNotificationScene() {
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <FeedNotificationRow news={item} />}
         ItemSeparatorComponent={Line}
+        ListEmptyComponent={<NothingYet>{strings.no_notifications_yet}</NothingYet>}
         ListFooterComponent={
           pages.isLoadingMore ? <View style={styles.foot}>{activityIndicator("small")}</View> : null
         }
