@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import type { TextInput } from "#/platform/inputs/TextInput";
 import { getBookGeocodingKey } from "#/platform/location/geocodingKeys";
 import type { Place } from "#/platform/location/googleMaps";
 import { Autocomplete } from "#/shared/places/address/Autocomplete";
@@ -19,6 +18,7 @@ import { DropDownList } from "#/ui/inputs/DropDownList";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { PhoneField } from "#/ui/inputs/PhoneField";
 import { StateField } from "#/ui/inputs/StateField";
+import { useFields } from "#/ui/inputs/useFields";
 import { ZipField } from "#/ui/inputs/ZipField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
@@ -27,6 +27,7 @@ import { businessDraft } from "./businessDraft";
 import { useCreateBusiness } from "./useCreateBusiness";
 
 const titles = ["Owner", "Chef", "Sous Chef", "Manager", "Executive"];
+const order = ["name", "address", "city", "state", "zipCode", "phone"] as const;
 const query = { key: getBookGeocodingKey(), language: "en", components: "country:us" };
 
 /** The second page of the sign-up: where the shifts are. */
@@ -39,10 +40,8 @@ export function SignUpOrgScene() {
   const dispatch = useAppDispatch();
   const dialog = useDialog();
   const createBusiness = useCreateBusiness(params);
-  const addressField = useRef<TextInput>(null);
-  const stateField = useRef<TextInput>(null);
-  const zipField = useRef<TextInput>(null);
-  const phoneField = useRef<TextInput>(null);
+  const change = (changes: Partial<Business>) => setBusiness((last) => ({ ...last, ...changes }));
+  const { field, goOn } = useFields(order, business, change);
 
   useEffect(() => KelvoAnalytics.screen("signUp", { step: "organization" }), []);
   useEffect(() => businessDraft.keep(email, business), [email, business]);
@@ -70,8 +69,6 @@ export function SignUpOrgScene() {
     },
   );
 
-  const change = (changes: Partial<Business>) => setBusiness((last) => ({ ...last, ...changes }));
-
   function fillBusiness(place: Place) {
     change(addressOf(place));
     const { name, formatted_phone_number: phone = "" } = place;
@@ -96,66 +93,37 @@ export function SignUpOrgScene() {
       <PresentedNavigationBar title="YOUR BUSINESS" showBack onPressLeft={goBack} />
       <ScrollViewContainer>
         <Autocomplete
+          {...field("name")}
           placeholder="BUSINESS NAME"
           autoCapitalize="words"
           autoCorrect={false}
           minLength={2}
           query={{ ...query, type: ["establishment", "geocode"] }}
-          value={business.name}
           onChangeSearchText={(text) => change({ name: text })}
           onPressSearchText={fillBusiness}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => addressField.current?.focus()}
           containerStyle={{ zIndex: 2 }}
         />
         <DropDownList title="YOUR TITLE" options={titles} {...listProps("title")} />
         <DropDownList {...listProps("category")} />
         <Autocomplete
-          ref={addressField}
+          {...field("address")}
           placeholder="STREET ADDRESS"
           autoCapitalize="none"
           autoCorrect={false}
           minLength={2}
           query={{ ...query, type: "address" }}
-          value={business.address}
           onChangeSearchText={(text) => change({ address: text })}
           onPressSearchText={(place) => change(addressOf(place))}
         />
-        <FloatingLabelTextInput
-          placeholder="CITY"
-          autoCapitalize="words"
-          value={business.city}
-          onChangeText={(text) => change({ city: text })}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => stateField.current?.focus()}
-        />
+        <FloatingLabelTextInput {...field("city")} placeholder="CITY" autoCapitalize="words" />
         <View style={{ flexDirection: "row" }}>
-          <StateField
-            ref={stateField}
-            placeholder="STATE"
-            value={business.state}
-            onChangeText={(state) => change({ state })}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => zipField.current?.focus()}
-          />
-          <ZipField
-            ref={zipField}
-            placeholder="ZIP"
-            value={business.zipCode}
-            onChangeText={(zipCode) => change({ zipCode })}
-            onComplete={() => phoneField.current?.focus()}
-          />
+          <StateField {...field("state")} placeholder="STATE" />
+          <ZipField {...field("zipCode")} placeholder="ZIP" onComplete={() => goOn("zipCode")} />
         </View>
         <PhoneField
-          warningText="Invalid phone number"
-          ref={phoneField}
+          {...field("phone")}
           placeholder="BUSINESS PHONE"
-          returnKeyType="done"
-          value={business.phone}
-          onChangeText={(text) => change({ phone: text })}
+          warningText="Invalid phone number"
           onSubmitEditing={() => canSubmit && run()}
         />
       </ScrollViewContainer>
