@@ -15,9 +15,6 @@ export function jobLabel(
   return `${externalRoles[position ?? 0]?.name ?? ""} @ ${name}\n (${from} - ${to})`;
 }
 
-/** Whether the worker still names this person. The withdrawn ones stay in the list. */
-export const isActive = (reference: UserReference | undefined) => Boolean(reference?.active);
-
 /** A reference as the forms show it, with the job that it speaks of. */
 export function generateReference(
   workHistoryItem: Job,

@@ -93,7 +93,7 @@ export type UserReference = {
   isSupervisor?: boolean | null;
   isCoworker?: boolean | null;
   workHistoryId?: number | null;
-  /** Ask `isActive` in `domain/profile/references`: the servers write true or 1. */
+  /** Ask `isActive`: the servers write true or 1. */
   active?: boolean | number | null;
   /** Null until the reference answers. */
   isGood?: boolean | null;

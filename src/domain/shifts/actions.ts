@@ -1,3 +1,4 @@
+import { isActive } from "#/domain/isActive";
 import type { Interview } from "#/domain/records/hiring";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { at, DAY, HOUR, type Instant, MINUTE } from "#/domain/time/instant";
@@ -15,9 +16,6 @@ type Work = Pick<
   | "acceptedShiftOfferId"
   | "acceptedShiftOfferUserId"
 > & { status?: string };
-
-export const isActive = (record: { active?: boolean | null } | null | undefined) =>
-  record?.active === true;
 
 /**
  * Without a user it tells whether anybody holds the gig. An interview has no offer and belongs to the

@@ -1,4 +1,4 @@
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import { experienceEntries, processReferences } from "#/domain/profile/workHistory";
 import type { ExternalRole } from "#/domain/records/types";
 import type { User } from "#/domain/records/user";

@@ -1,4 +1,4 @@
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import { useWorkerState } from "#/state/hooks";
 
 /** The jobs of which an active reference speaks. They keep their title and their start. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import type { UserReference } from "#/domain/records/user";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch } from "#/state/hooks";

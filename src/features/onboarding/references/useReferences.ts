@@ -1,4 +1,4 @@
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";

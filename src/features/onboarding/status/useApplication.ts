@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
 import { isAdmitted } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";

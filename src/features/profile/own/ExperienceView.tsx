@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import { experienceEntries, type WorkHistoryGroup } from "#/domain/profile/workHistory";
 import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import type { UserReference } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";

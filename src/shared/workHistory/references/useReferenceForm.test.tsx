@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { Provider } from "react-redux";
-import { isActive } from "#/domain/profile/references";
+import { isActive } from "#/domain/isActive";
 import { isSuccess } from "#/state/api/call";
 import { signOut } from "#/state/signOut";
 import { createAppStore } from "#/state/store";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useStore } from "react-redux";
+import { isActive } from "#/domain/isActive";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
-import { isActive } from "#/domain/profile/references";
 import type { UserReference } from "#/domain/records/user";
 import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
