@@ -8,6 +8,7 @@ import { getBookGeocodingKey } from "#/platform/location/geocodingKeys";
 import type { Place } from "#/platform/location/googleMaps";
 import { Autocomplete } from "#/shared/places/address/Autocomplete";
 import { addressOf } from "#/shared/places/address/parsePlaceAddress";
+import { isComplete } from "#/shared/places/form/placeForm";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
@@ -22,7 +23,7 @@ import { useFields } from "#/ui/inputs/useFields";
 import { ZipField } from "#/ui/inputs/ZipField";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
-import { type Business, emptyBusiness, isComplete } from "./business";
+import { type Business, emptyBusiness } from "./business";
 import { businessDraft } from "./businessDraft";
 import { useCreateBusiness } from "./useCreateBusiness";
 

@@ -1,12 +1,10 @@
-import { bodyOf, emptyPlace, isComplete } from "#/shared/places/form/placeForm";
+import { bodyOf, emptyPlace } from "#/shared/places/form/placeForm";
 import type { OrganizationBody } from "#/state/business/account/organization";
 
 /** `title` is the user's own. */
 export const emptyBusiness = { ...emptyPlace, title: "" };
 
 export type Business = typeof emptyBusiness;
-
-export { isComplete };
 
 export const businessBodyOf = (business: Business): OrganizationBody & { title: string } => ({
   ...bodyOf(business),
