@@ -20,11 +20,12 @@ function routes({ hiring: { interviews, positions } }: World) {
     response.json({ ahead, positions: positions.slice(0, 5) });
   });
 
-  /** Its time comes: it has just begun. */
   const beginAt = (begun: number) => ({
     startsAt: new Date(begun).toISOString(),
     endsAt: new Date(begun + 30 * MINUTE).toISOString(),
   });
+
+  /** Its time comes: it has just begun. */
   router.post("/begin-interview", (request, response) => {
     Object.assign(find(request.body.id), beginAt(Date.now() - MINUTE));
     response.json({});

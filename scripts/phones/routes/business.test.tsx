@@ -29,7 +29,6 @@ test("every route can be drawn", async () => {
     App: ZoroZuzeze,
     routes: businessRoutes,
     email: "dana@example.com",
-    unused: ["GigDetailFromChat", "Map"],
     params: {
       ShiftDetail: shiftDetail,
       ShiftDetailFromHome: shiftDetail,

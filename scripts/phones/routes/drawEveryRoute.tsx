@@ -14,8 +14,6 @@ type App<State> = {
   email: string;
   /** What a screen can't be opened without, from what the app has learned by then. */
   params: { [Name in RouteName]?: (state: State) => RouteParams[Name] };
-  /** Both apps mount them, and only the other one leads there. */
-  unused: RouteName[];
 };
 
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
@@ -27,7 +25,7 @@ const namesIn = (node: Navigator): string[] =>
   ]);
 
 /** Opens every route of an app, signed out and signed in. Returns what went wrong, and where. */
-export async function drawEveryRoute<State>({ App, routes, email, params, unused }: App<State>) {
+export async function drawEveryRoute<State>({ App, routes, email, params }: App<State>) {
   configure({ asyncUtilTimeout: 60_000 });
   const createStore = jest.spyOn(stores, "createAppStore");
   const stop = await startSandbox();
@@ -86,7 +84,7 @@ export async function drawEveryRoute<State>({ App, routes, email, params, unused
   const tabs = Object.keys((tree.routes.Home as Navigator).routes);
   // The tabs first: they bring the records that others show.
   const names = new Set([...tabs, ...namesIn(tree)]);
-  for (const name of ["Home", ...unused]) names.delete(name);
+  names.delete("Home");
   // Where a screen has ended the app, others may lack its records. That fault comes first.
   await visit(names).catch((reason) => note(reason.message));
   stop();

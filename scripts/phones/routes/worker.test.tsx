@@ -21,7 +21,6 @@ test("every route can be drawn", async () => {
     App: DeroDoveri,
     routes: workerRoutes,
     email: "ana@example.com",
-    unused: ["ShiftDetailFromChat"],
     params: {
       GigDetail: (state) => ({ gigId: gig(state).id }),
       GigDetailFromChat: (state) => ({ gigId: gig(state).id }),

@@ -47,7 +47,7 @@ export function useCalendar() {
       ),
     gigs,
   );
-  // They tell whether codes are needed.
+  // Below another day, too, the notice about today's codes follows what is booked and canceled.
   const todaysShifts = useFreshList(
     async () => (day === today ? nothingToAsk : loadDay.refresh(today)),
     gigs,
