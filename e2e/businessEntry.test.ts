@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { pick, pickTime } from "./orderForm";
-import { dialog, expect, fillCard, home, press, signIn, test } from "./test";
+import { dialog, expect, fillCard, holdBack, home, press, signIn, test } from "./test";
 
 test.use({ stories: ["onboarding"] });
 
@@ -45,7 +45,13 @@ test("a new business goes from sign-up to its first order", async ({ page, sandb
   await next(page).click();
   await expect(page.getByRole("tab", { name: "SHIFTS", selected: true })).toBeVisible();
 
+  // On a slow line the list opens before anybody knows that it is empty.
+  const release = await holdBack(page, /\/locations(\?|$)/);
   await page.getByRole("button", { name: "Book a shift" }).last().click();
+  await page.getByRole("button", { name: /^LOCATION/ }).click();
+  await expect(page.getByText("SELECT A LOCATION")).toBeVisible();
+  release();
+  await expect(page.getByText("SELECT A LOCATION")).toBeHidden();
   await press(page, "Add a location");
   const chooser = page.waitForEvent("filechooser");
   await press(page, "LOGO");

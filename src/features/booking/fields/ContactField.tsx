@@ -23,6 +23,8 @@ export function ContactField({ contacts, view, onPress }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   /** The list has come, and nobody is on it. */
   const isEmpty = options.length === 0 && !load.isLoading;
+  // It closes then, and must not open by itself once somebody is on it.
+  if (isChoosing && isEmpty) setIsChoosing(false);
 
   function open(event: string, title: string, edited?: typeof contact) {
     KelvoAnalytics.track(event, { action: "onPress", view });
@@ -64,7 +66,7 @@ export function ContactField({ contacts, view, onPress }: Props) {
         </View>
       ) : null}
       <ChooseWidget
-        visible={isChoosing && !isEmpty}
+        visible={isChoosing}
         title="SELECT A CONTACT"
         values={options}
         value={contact}

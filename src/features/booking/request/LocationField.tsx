@@ -23,8 +23,12 @@ type Props = {
 /** Where the shift takes place. Two locations can have the same name. */
 export function LocationField({ locations, load, location, onChange, onAdd, onPress }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const isEmpty = locations.length === 0;
-  if (isEmpty && load.error) return <TryAgain {...load} />;
+  /** The list has come, and there is none on it. */
+  const isEmpty = locations.length === 0 && !load.isLoading;
+  // It closes then, and must not open by itself once there is one.
+  if (isChoosing && isEmpty) setIsChoosing(false);
+
+  if (locations.length === 0 && load.error) return <TryAgain {...load} />;
   const address = location && tellApart(location, locations);
   return (
     <View>
@@ -35,7 +39,7 @@ export function LocationField({ locations, load, location, onChange, onAdd, onPr
           placeholder="Choose a location"
           onPress={() => {
             onPress();
-            if (isEmpty && !load.isLoading) onAdd();
+            if (isEmpty) onAdd();
             else setIsChoosing(true);
           }}
         />
@@ -51,7 +55,7 @@ export function LocationField({ locations, load, location, onChange, onAdd, onPr
       </View>
       {address ? <BodyText2 style={styles.address}>{address}</BodyText2> : null}
       <ChooseWidget
-        visible={isChoosing && (!isEmpty || load.isLoading)}
+        visible={isChoosing}
         title="SELECT A LOCATION"
         values={locations.map((one) => ({
           id: one.id,
