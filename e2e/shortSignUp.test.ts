@@ -83,6 +83,11 @@ test("an unfinished sign-up goes on where it was left, and who turns back is sig
   await page.keyboard.press("Escape");
   await sandbox.open(page, "worker");
   await expect(button(page, "ADD WORK HISTORY")).toBeVisible();
+  // Without a connection nobody says which of the sign-ups it was.
+  await page.route(/\/(api|experiments)\//, (route) => route.abort());
+  await page.reload();
+  await expect(button(page, "ADD WORK HISTORY")).toBeVisible();
+  await page.unrouteAll();
 
   await page.evaluate(() => localStorage.clear());
   await sandbox.open(page, "worker");

@@ -1,3 +1,4 @@
+import { createAction } from "@reduxjs/toolkit";
 import type { ExperimentName, ExperimentProperty } from "#/domain/constants/experiments";
 import type { Call } from "./api/call";
 import { request } from "./api/request";
@@ -33,6 +34,11 @@ export const ExperimentActions = {
       payload: { experimentName, property: options.out },
     }),
   ),
+
+  /** For what this phone was told at an earlier start. An answer of today holds. */
+  recallExperiments: createAction("RECALL_EXPERIMENTS", (known: MeExperiments) => ({
+    payload: known,
+  })),
 };
 
 /** Merges the answer into what is known, because each request asks only for some properties. */

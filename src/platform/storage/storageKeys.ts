@@ -9,6 +9,8 @@ export type StorageKey =
   | "hasNetworkTab"
   | "impersonationDetails"
   | "rolesOrder"
+  // Whether the short sign-up was on when the servers last said so
+  | "signUpTrack"
   // The answers of an unfinished sign-up
   | "registrationPage"
   | "profile"

@@ -29,6 +29,10 @@ export function keepDeviceCopy(store: Store<WorkerAppState>) {
     if (me.rolesOrder && me.rolesOrder !== oldMe.rolesOrder) {
       void storage.set("rolesOrder", JSON.stringify(me.rolesOrder));
     }
+    const track = me.experiments.CorvaneSignUp;
+    if (track && track !== oldMe.experiments.CorvaneSignUp) {
+      void storage.set("signUpTrack", JSON.stringify(track));
+    }
     for (const name of answers) {
       const answer = onboarding[name];
       // Forgetting them in the store doesn't touch the device.

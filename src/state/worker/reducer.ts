@@ -58,10 +58,11 @@ function survivingSignOut({ entities, me, router, util }: WorkerAppState): Parti
     name,
     entities[name as keyof typeof keptTypes],
   ]);
-  const { corvaneSignUpEnabled = false } = me.experiments.CorvaneSignUp ?? {};
+  const { CorvaneSignUp } = me.experiments;
   return {
     entities: { ...defaultEntitiesState, ...Object.fromEntries(types) },
-    me: { ...signedOut, experiments: { CorvaneSignUp: { corvaneSignUpEnabled } } },
+    // Unknown is no answer: the next sign-up would take it for one.
+    me: { ...signedOut, experiments: CorvaneSignUp ? { CorvaneSignUp } : {} },
     router,
     util: utilAfterSignOut(util),
   };

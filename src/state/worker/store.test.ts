@@ -205,10 +205,8 @@ test("a sign-out leaves nothing of the worker", async () => {
   dispatch(WorkerActions.setLocation("home", { lat: 1, lng: 2 }));
   dispatch(WorkerActions.setHiringTab(2));
   dispatch(clearData());
-  expect(getState()).toEqual({
-    ...fresh,
-    me: { ...fresh.me, experiments: { CorvaneSignUp: { corvaneSignUpEnabled: false } } },
-  });
+  // Nobody has asked about the sign-up yet, so the next one does.
+  expect(getState()).toEqual(fresh);
 });
 
 test("only who is on the waitlist is told so", async () => {

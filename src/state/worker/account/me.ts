@@ -85,6 +85,9 @@ export const me = createReducer(signedOut, (on) =>
       me.rolesOrder = payload;
     })
     .addCase(ExperimentActions.getMeExperiment.success, storeExperiment)
+    .addCase(ExperimentActions.recallExperiments, (me, { payload }) => {
+      me.experiments = { ...payload, ...me.experiments };
+    })
     .addMatcher(bringsRecords("user"), (me, { type, response }) => {
       const user = response.entities.user[response.result as number];
       if (!user) return;
