@@ -78,10 +78,10 @@ test("a list that could not be loaded says so, and a pulled one forgets what oth
   await sandbox.takeGig(pick(({ rates }) => (rates?.length ?? 0) > 1).id);
   await longShift.hover();
   // Up to the top, and further.
-  await page.mouse.wheel(0, -1000);
-  await page.waitForTimeout(300);
-  await page.mouse.wheel(0, -100);
-  await expect(longShift).toBeHidden();
+  await expect(async () => {
+    await page.mouse.wheel(0, -1000);
+    await expect(longShift).toBeHidden({ timeout: 500 });
+  }).toPass();
 });
 
 test("upcoming gigs that could not be loaded are no empty list, and one that the business cancels goes", async ({

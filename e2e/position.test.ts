@@ -30,12 +30,10 @@ test("around a gig the servers learn where the worker is, as long as the worker 
     .toBeNull();
   const before = await uploads();
   await sandbox.tell("move", { lat: 37.8, lng: -122.5 });
-  await page.waitForTimeout(300);
-  expect(await uploads()).toBe(before);
-
   await sandbox.tell("allow", { permission: "location", isAllowed: true });
   // Later uploads keep 30 seconds from the last one, but the phone is followed again.
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))
     .toContain("37.8");
+  expect(await uploads()).toBe(before);
 });
