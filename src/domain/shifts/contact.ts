@@ -1,3 +1,4 @@
+import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
 import { at, DAY } from "#/domain/time/instant";
 
@@ -14,3 +15,8 @@ export const shouldRenderOnsiteContactModal = ({ startsAt, endsAt }: Times, now 
 
 export const canContact = (shift: Contact & Times, now = new Date()) =>
   shouldRenderOnsiteContact(shift) && shouldRenderOnsiteContactModal(shift, now);
+
+export const getContactName = (
+  shift: Pick<Shift, "onsiteContactFirstName" | "onsiteContactLastName">,
+) =>
+  getFullName({ firstName: shift.onsiteContactFirstName, lastName: shift.onsiteContactLastName });

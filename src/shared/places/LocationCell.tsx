@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { writeAddress } from "#/domain/places/writeAddress";
 import type { Location } from "#/domain/records/organization";
 import { AddPicture } from "#/ui/artwork/AddPicture";
 import { CheckPicture } from "#/ui/artwork/CheckPicture";
@@ -47,7 +48,7 @@ export function LocationCell({
             <LocationPinIcon />
           </View>
           <BodyText2 numberOfLines={oneLine()} style={{ flexShrink: 1 }}>
-            {[addressLines?.line_1, city, state].filter(Boolean).join(", ")}
+            {writeAddress({ addressLines, city, state })}
           </BodyText2>
         </View>
       </View>

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { getFullName } from "#/domain/getFullName";
 import type { Shift } from "#/domain/records/shift";
+import { getContactName } from "#/domain/shifts/contact";
 import { openUrl } from "#/platform/links/links";
 import { strings } from "#/strings/tableB";
 import { ButtonStyles } from "#/ui/buttons/ButtonStyles";
@@ -54,9 +54,6 @@ export function OnsiteContactModal({ gig, isModal = false, onClose }: Props) {
     </Sheet>
   );
 }
-
-export const getContactName = (gig: Shift) =>
-  getFullName({ firstName: gig.onsiteContactFirstName, lastName: gig.onsiteContactLastName });
 
 type Info = {
   name: string;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
+import { writeAddress } from "#/domain/places/writeAddress";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftStatus } from "#/domain/records/shift";
 import type { User } from "#/domain/records/user";
@@ -28,8 +29,6 @@ const states: Partial<Record<ShiftStatus, { text: string; color: string }>> = {
 export function AcceptedUserCardView({ gig, location, roleName, user }: Props) {
   const { text, color } = states[gig.status] ?? { text: "Booked", color: colors.grey };
   const isRunning = gig.status === "FILLED" && gig.clockedInAt && !gig.clockedOutAt;
-  const { addressLines, city, state } = location;
-  const address = [addressLines?.line_1, city, state].filter(Boolean);
   return (
     <View style={styles.card}>
       <AsyncImage source={{ uri: user?.photoUrl }} size={50} />
@@ -49,7 +48,7 @@ export function AcceptedUserCardView({ gig, location, roleName, user }: Props) {
             <BodyText2 dark numberOfLines={oneLine()}>
               {location.name}
             </BodyText2>
-            <BodyText2 numberOfLines={oneLine()}>{address.join(", ")}</BodyText2>
+            <BodyText2 numberOfLines={oneLine()}>{writeAddress(location)}</BodyText2>
           </View>
         </View>
       </View>

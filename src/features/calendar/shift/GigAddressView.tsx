@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import { writeAddress } from "#/domain/places/writeAddress";
 import type { Location } from "#/domain/records/organization";
 import { LocationPinIcon } from "#/ui/icons/places";
 
@@ -15,7 +16,7 @@ export function GigAddressView({ location, short = false }: Props) {
     <View style={styles.row}>
       <LocationPinIcon tintColor="rgb(137, 137, 137)" />
       <Text style={styles.text}>
-        {short ? name : `${name}\n${addressLines?.line_1 ?? ""}, ${city ?? ""}`}
+        {short ? name : [name, writeAddress({ addressLines, city })].filter(Boolean).join("\n")}
       </Text>
     </View>
   );

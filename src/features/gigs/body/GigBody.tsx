@@ -2,6 +2,7 @@ import { Fragment } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { writeAddress } from "#/domain/places/writeAddress";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { attireDescriptionDefault, attireNameDefault } from "#/domain/roles/attires";
@@ -68,9 +69,7 @@ export function GigBody({
       rate,
       isAcceptedShiftOffer: gig.acceptedShiftOfferId !== null,
       from: origin.from === "home" ? origin.label : `${origin.point?.lat},${origin.point?.lng}`,
-      to: [location?.addressLines?.line_1, location?.city, location?.state]
-        .filter(Boolean)
-        .join(", "),
+      to: writeAddress(location ?? {}),
       drivingDuration: times.driving,
       transitDuration: times.public,
       walkingDuration: times.walk,

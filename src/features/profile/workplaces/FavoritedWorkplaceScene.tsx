@@ -1,4 +1,5 @@
 import { FlatList, View } from "react-native";
+import { writeAddress } from "#/domain/places/writeAddress";
 import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
@@ -18,13 +19,11 @@ export function FavoritedWorkplaceScene() {
         data={known}
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Divider}
-        renderItem={({ item: { name, addressLines, city, state, photoUrl } }) => (
+        renderItem={({ item }) => (
           <RestaurantCell
-            name={name}
-            address={[addressLines?.line_1, [city, state].filter(Boolean).join(", ")]
-              .filter(Boolean)
-              .join("\n")}
-            photoUrl={photoUrl}
+            name={item.name}
+            address={writeAddress(item, "\n")}
+            photoUrl={item.photoUrl}
           />
         )}
       />

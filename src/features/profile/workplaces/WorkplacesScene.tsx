@@ -3,6 +3,7 @@ import { FlatList, Pressable, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { sortWorkplaces } from "#/domain/places/workplaces";
+import { writeAddress } from "#/domain/places/writeAddress";
 import type { Workplace } from "#/domain/records/account";
 import { navigate } from "#/navigation/navigation";
 import { useOnFocus } from "#/navigation/useOnFocus";
@@ -107,11 +108,11 @@ function Places({ places, refresh }: Props) {
       contentContainerStyle={{ paddingBottom: lift }}
       refreshControl={refreshControl(refresh)}
       renderItem={({ item }) => {
-        const { addressLines, city, state, photoUrl } = locations[item.locationId] ?? {};
+        const { photoUrl, ...location } = locations[item.locationId] ?? {};
         return (
           <RestaurantCell
             name={item.locationName}
-            address={[addressLines?.line_1, city, state].filter(Boolean).join(", ")}
+            address={writeAddress(location)}
             photoUrl={photoUrl}
           >
             <FavoriteToggle place={item} />

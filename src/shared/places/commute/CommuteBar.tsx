@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { writeAddress } from "#/domain/places/writeAddress";
 import type { Location } from "#/domain/records/organization";
 import { strings } from "#/strings/tableA";
 import { TransportOptionIcons } from "#/ui/icons/keyed/TransportOptionIcons";
@@ -23,7 +24,7 @@ const ways = ["driving", "public", "walk"] as const;
 /** How long it takes to get there, from where, and the address. */
 export function CommuteBar({ location, commute, organizationName }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const { addressLines, city, state, name, catering } = location;
+  const { name, catering } = location;
   const title = catering && organizationName ? `${organizationName} - ${name}` : name;
 
   function choose() {
@@ -57,11 +58,7 @@ export function CommuteBar({ location, commute, organizationName }: Props) {
       <End label={strings.to} icon={<LocationPinIcon />}>
         <View style={styles.text}>
           <BodyText2 bold>{title}</BodyText2>
-          <BodyText2 numberOfLines={2 * oneLine()}>
-            {[addressLines?.line_1, [city, state].filter(Boolean).join(", ")]
-              .filter(Boolean)
-              .join(",\n")}
-          </BodyText2>
+          <BodyText2 numberOfLines={2 * oneLine()}>{writeAddress(location, ",\n")}</BodyText2>
         </View>
       </End>
       {isChoosing ? <DistanceFromModal onRequestClose={() => setIsChoosing(false)} /> : null}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { getFullName } from "#/domain/getFullName";
 import { formatNational } from "#/domain/phone/phone";
+import { getContactName } from "#/domain/shifts/contact";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
 import { PencilPicture } from "#/ui/artwork/fieldPictures";
@@ -15,10 +15,6 @@ export function OnsiteContact({ gig }: { gig: AnyShift }) {
   const isMe = Boolean(me) && me?.id === gig.onsiteContactUserId;
   const photoUrl = gig.onsiteContactPhotoUrl ?? (isMe ? me?.photoUrl : null);
   const { onsiteContactTitle: title, onsiteContactPhone: phone } = gig;
-  const name = getFullName({
-    firstName: gig.onsiteContactFirstName,
-    lastName: gig.onsiteContactLastName,
-  });
   return (
     <>
       <Section title="ON-SITE CONTACT">
@@ -32,7 +28,7 @@ export function OnsiteContact({ gig }: { gig: AnyShift }) {
             )}
           </View>
           <View style={{ flex: 1 }}>
-            <BodyText1 bold>{`${name}${isMe ? " (you)" : ""}`}</BodyText1>
+            <BodyText1 bold>{`${getContactName(gig)}${isMe ? " (you)" : ""}`}</BodyText1>
             {title ? <BodyText2>{title}</BodyText2> : null}
             {phone && !gig.onsiteContactUserId ? (
               <BodyText2>{formatNational(phone)}</BodyText2>

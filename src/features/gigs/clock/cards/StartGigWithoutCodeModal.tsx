@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect } from "react";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
-import { getContactName } from "#/shared/shifts/OnsiteContactModal";
+import { getContactName } from "#/domain/shifts/contact";
 import { strings } from "#/strings/tableA";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { WideButton } from "../WideButton";

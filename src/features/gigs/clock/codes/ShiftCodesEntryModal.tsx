@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import type { Shift } from "#/domain/records/shift";
-import { getContactName } from "#/shared/shifts/OnsiteContactModal";
+import { getContactName } from "#/domain/shifts/contact";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { AsyncImage } from "#/ui/display/AsyncImage";
