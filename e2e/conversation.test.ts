@@ -110,6 +110,9 @@ test("every way into a chat leads to the same conversation", async ({ page, sand
   await page.getByRole("textbox", { name: "SEARCH CONNECTION NAME" }).fill("dana");
   await page.getByRole("button", { name: /^Dana Reyes/ }).click();
   await isThere();
+  await press(page, "BACK");
+  await page.keyboard.press("Escape");
+  await expect(button(page, "NEW MESSAGE")).toBeVisible();
 
   await tapPush(sandbox);
   await isThere();

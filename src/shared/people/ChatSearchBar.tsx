@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { useBackKey } from "#/navigation/useBackKey";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
 import type { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
@@ -17,8 +18,8 @@ type Props = {
   onCancel: () => void;
 };
 
-/** The field of a search that takes over the screen until it is cancelled. */
-export const ChatSearchBar = ({
+/** The field of a search that takes over the screen until it is cancelled, also with the back key. */
+export function ChatSearchBar({
   query,
   onChange,
   placeholder = strings.search,
@@ -26,32 +27,35 @@ export const ChatSearchBar = ({
   onSearch,
   onCancel,
   ref,
-}: Props) => (
-  <View style={styles.bar}>
-    <NewSerachBar
-      ref={ref}
-      text={query}
-      onChangeText={onChange}
-      placeholder={placeholder.toUpperCase()}
-      onFocus={onSearch}
-      style={{ flex: 1 }}
-      textStyle={query ? styles.typed : undefined}
-    />
-    {isSearching ? (
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={12}
-        onPress={() => {
-          hideKeyboard();
-          onCancel();
-        }}
-        style={({ pressed }) => [styles.cancel, pressed && { opacity: 0.2 }]}
-      >
-        <Caption>{strings.cancel}</Caption>
-      </Pressable>
-    ) : null}
-  </View>
-);
+}: Props) {
+  useBackKey(isSearching ? onCancel : undefined);
+  return (
+    <View style={styles.bar}>
+      <NewSerachBar
+        ref={ref}
+        text={query}
+        onChangeText={onChange}
+        placeholder={placeholder.toUpperCase()}
+        onFocus={onSearch}
+        style={{ flex: 1 }}
+        textStyle={query ? styles.typed : undefined}
+      />
+      {isSearching ? (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={12}
+          onPress={() => {
+            hideKeyboard();
+            onCancel();
+          }}
+          style={({ pressed }) => [styles.cancel, pressed && { opacity: 0.2 }]}
+        >
+          <Caption>{strings.cancel}</Caption>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center" },
