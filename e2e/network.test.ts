@@ -143,4 +143,15 @@ test("an invite link that could not be made is made again, and leads friends to 
   await friends.goto(link);
   await expect(introduction(friends)).toBeVisible();
   await expect(friends).toHaveURL(/worker\/\?ref=ANA101/);
+
+  // A small phone has room for the address book too, above the keyboard and below who is chosen.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(`${sandbox.origin}/worker/?device=iphone8&size=320x568`);
+  await openNetwork(page);
+  await press(page, "INVITE FRIENDS");
+  await press(page, "INVITE FRIENDS");
+  for (const name of ["Cleo Marsh", "Nora Vance", "Omar"]) {
+    await page.getByRole("textbox").fill(name);
+    await page.getByRole("checkbox", { name }).click();
+  }
 });

@@ -19,6 +19,7 @@ export const ButtonStout = ({ title, onPress }: Props) => (
 const styles = StyleSheet.create({
   box: {
     alignSelf: "flex-start",
+    maxWidth: "100%",
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderWidth: 1,

@@ -7,6 +7,7 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { attireDescriptionDefault, attireNameDefault } from "#/domain/roles/attires";
 import { roleExpectation } from "#/domain/roles/roles";
+import { isAccepted } from "#/domain/shifts/actions";
 import { shouldRenderOnsiteContact } from "#/domain/shifts/contact";
 import { isGigMultiday } from "#/domain/shifts/traits";
 import { navigate } from "#/navigation/navigation";
@@ -67,7 +68,7 @@ export function GigBody({
       shiftId: gig.id,
       locationId: gig.locationId,
       rate,
-      isAcceptedShiftOffer: gig.acceptedShiftOfferId !== null,
+      isAcceptedShiftOffer: isAccepted(gig),
       from: origin.from === "home" ? origin.label : `${origin.point?.lat},${origin.point?.lng}`,
       to: writeAddress(location ?? {}),
       drivingDuration: times.driving,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { PixelRatio, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
@@ -11,6 +11,7 @@ import { AsyncImage } from "#/ui/display/AsyncImage";
 import { Header2 } from "#/ui/typography/Typography";
 import { ConnectionControls } from "./ConnectionControls";
 import { ConnectionStatusLabel } from "./ConnectionStatusLabel";
+import { isCornerFree } from "./isCornerFree";
 import type { Connection } from "./useConnection";
 
 type Props = {
@@ -21,9 +22,6 @@ type Props = {
   /** Below the headline. */
   children?: ReactNode;
 };
-
-/** Large texts would cover the photo there. */
-const isCornerFree = () => PixelRatio.getFontScale() <= 1.3;
 
 /** The top of a profile: who it is, and what the user can do about it. */
 export function ProfileAvatarNetwork({

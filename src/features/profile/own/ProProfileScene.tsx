@@ -26,6 +26,7 @@ import { EarningsView } from "../earnings/EarningsView";
 import { useEarnings } from "../earnings/useEarnings";
 import { useWorkedRoles } from "../experience/useWorkedRoles";
 import { ConnectionsStrip } from "../member/ConnectionsStrip";
+import { isCornerFree } from "../member/isCornerFree";
 import { ProfileTabs } from "../member/ProfileTabs";
 import { ExperienceView } from "./ExperienceView";
 import { ProfileBar } from "./ProfileBar";
@@ -130,7 +131,7 @@ function Header({ me, onVisibility }: { me: User; onVisibility: () => void }) {
         accessibilityRole="button"
         hitSlop={12}
         onPress={onVisibility}
-        style={styles.visibility}
+        style={[styles.visibility, isCornerFree() ? styles.corner : styles.below]}
       >
         {isPublic(me) ? <PublicIcon /> : <MembersOnlyIcon />}
         <Caption>{strings.visibility}</Caption>
@@ -148,12 +149,7 @@ function Header({ me, onVisibility }: { me: User; onVisibility: () => void }) {
 
 const styles = StyleSheet.create({
   person: { alignItems: "center", gap: 10, padding: 20 },
-  visibility: {
-    position: "absolute",
-    top: 16,
-    right: 20,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 4,
-  },
+  visibility: { flexDirection: "row", alignItems: "center", gap: 4 },
+  corner: { position: "absolute", top: 16, right: 20 },
+  below: { alignSelf: "center", marginBottom: 20 },
 });

@@ -19,6 +19,8 @@ type Props = {
 /** A search field that begins with a tag for everybody who is chosen. */
 export function ChosenContacts({ chosen, searchText, onChangeText, onRemove }: Props) {
   const bar = useRef<ScrollView>(null);
+  // The field stays in sight, behind the last tag.
+  const showField = () => bar.current?.scrollToEnd({ animated: false });
   const [marked, setMarked] = useState<DeviceContactRow | null>(null);
 
   function remove(row: DeviceContactRow) {
@@ -37,8 +39,8 @@ export function ChosenContacts({ chosen, searchText, onChangeText, onRemove }: P
     <ScrollView
       ref={bar}
       keyboardShouldPersistTaps="handled"
-      // The field stays in sight, behind the last tag.
-      onContentSizeChange={() => bar.current?.scrollToEnd({ animated: false })}
+      onLayout={showField}
+      onContentSizeChange={showField}
       style={styles.bar}
       contentContainerStyle={styles.tags}
     >
@@ -76,10 +78,11 @@ export function ChosenContacts({ chosen, searchText, onChangeText, onRemove }: P
 }
 
 const styles = StyleSheet.create({
-  // About three rows: the address book below has to stay usable.
+  // About three rows, and less where the address book below would lose its last one.
   bar: {
     flexGrow: 0,
-    flexShrink: 0,
+    flexShrink: 1,
+    minHeight: 55,
     maxHeight: 150,
     borderTopWidth: 1,
     borderTopColor: colors.separator,

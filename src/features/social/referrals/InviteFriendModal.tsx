@@ -12,15 +12,20 @@ import { ContactRows } from "#/shared/people/contacts/ContactRows";
 import { contactRows } from "#/shared/people/contacts/contactRows";
 import { AddressBookActions, type DeviceContactRow } from "#/state/addressBook";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { tellUnsentText } from "#/ui/dialogs/notify";
 import { activityIndicator } from "#/ui/display/indicators";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { Window } from "#/ui/windows/Window";
 import { ChosenContacts } from "./ChosenContacts";
+
+/** A letter, and somebody below it. */
+const LEAST_HEIGHT = 110;
 
 type Props = { message: string; onRequestClose: () => void };
 
@@ -37,6 +42,9 @@ function Page({ message, onRequestClose }: Props) {
   const [chosen, setChosen] = useState<readonly DeviceContactRow[]>([]);
   const [searchText, setSearchText] = useState("");
   const sending = useBusy<true>();
+  // A small phone has no room for more than the search and its results then.
+  const isTyping = useKeyboardHeight() > 0;
+  const lift = useKeyboardLift();
 
   const remove = (row: DeviceContactRow) =>
     setChosen((all) => all.filter(({ recordID }) => recordID !== row.recordID));
@@ -62,20 +70,26 @@ function Page({ message, onRequestClose }: Props) {
         onPressLeft={onRequestClose}
         style={{ borderBottomWidth: 0 }}
       />
-      <BodyText1 style={styles.title}>{strings.bring_your_hospitaliy_community_together}</BodyText1>
+      {isTyping ? null : (
+        <BodyText1 style={styles.title}>
+          {strings.bring_your_hospitaliy_community_together}
+        </BodyText1>
+      )}
       <ChosenContacts
         chosen={chosen}
         searchText={searchText}
         onChangeText={setSearchText}
         onRemove={remove}
       />
-      <ContactRows
-        role="checkbox"
-        contacts={contacts}
-        searchText={searchText}
-        selected={chosen}
-        onPress={toggle}
-      />
+      <View style={[styles.contacts, { minHeight: LEAST_HEIGHT + lift }]}>
+        <ContactRows
+          role="checkbox"
+          contacts={contacts}
+          searchText={searchText}
+          selected={chosen}
+          onPress={toggle}
+        />
+      </View>
       <ActionButtonView
         title={strings.invite_friends}
         isDisabled={chosen.length === 0}
@@ -112,5 +126,6 @@ function useKnownContacts() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   title: { paddingHorizontal: 20, paddingBottom: 12, textAlign: "center" },
+  contacts: { flexGrow: 1, flexShrink: 0, flexBasis: 0 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(255, 255, 255, 0.5)" },
 });
