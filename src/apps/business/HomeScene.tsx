@@ -8,6 +8,7 @@ import { useLinks } from "#/shared/session/useLinks";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { Toast } from "#/ui/display/Toast";
@@ -26,9 +27,7 @@ export function HomeScene({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const user = useBusinessState(({ me }) => me.user);
   const organizationId = useBusinessState(({ me }) => me.organizationId);
-  const organization = useBusinessState(
-    ({ organizationEntities, me }) => organizationEntities.organizations[me.organizationId ?? 0],
-  );
+  const organization = useBusinessState(ownOrganization);
   const { fromSignUp = false } = useHomeParams();
   // Who has just signed up has agreed to them a moment ago.
   const [areTermsNew, setAreTermsNew] = useState(

@@ -10,6 +10,7 @@ import { storage } from "#/platform/storage/storage";
 import { askAside } from "#/state/askAside";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
 import { SplashImage } from "../SplashImage";
@@ -20,7 +21,7 @@ export function ExperimentScene() {
   const dispatch = useAppDispatch();
   const { params } = useScreen("Experiment");
   const me = useWorkerState((state) => state.me);
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
 
   useLeadOn(async () => {
     const { email = "", id: userId = "", isFeedBanned } = user ?? {};

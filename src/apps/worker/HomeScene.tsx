@@ -7,6 +7,7 @@ import { storage } from "#/platform/storage/storage";
 import { useLinks } from "#/shared/session/useLinks";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
@@ -31,7 +32,7 @@ const PAST_INTERVIEWS = 10;
 export function HomeScene({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const { fromSignUp = false } = useHomeParams();
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
   const [isWelcomed, setIsWelcomed] = useState(!fromSignUp);
   const [areTermsNew, setAreTermsNew] = useState(false);
   const pushedShift = usePushedShift();

@@ -7,6 +7,7 @@ import { isInterviewOver } from "#/domain/hiring/positions";
 import { at } from "#/domain/time/instant";
 import { useOnFocus } from "#/navigation/useOnFocus";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { owesInterviewReview } from "#/state/worker/hiring";
 import { strings } from "#/strings/tableA";
@@ -31,9 +32,7 @@ export function HiringScene() {
   const openings = useOpenings();
   const isInFront = useIsFocused();
   const { upcoming, past, owesReview, ...interviews } = useInterviews(isInFront && index > 0);
-  const hasCity = useWorkerState(({ me, entities }) =>
-    Boolean(entities.user?.[me.id ?? 0]?.geo?.point),
-  );
+  const hasCity = useWorkerState((state) => Boolean(ownUser(state)?.geo?.point));
   const [isCityLeftOut, setIsCityLeftOut] = useState(false);
   useOnFocus(() => KelvoAnalytics.screen("hiringScene", { tempId }));
 

@@ -11,6 +11,7 @@ import { navigate } from "#/navigation/navigation";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
@@ -29,7 +30,6 @@ import { ShiftRequests } from "../fields/TextCell";
 import { tellOutcome } from "../fields/tellOutcome";
 import { useAttire } from "../fields/useAttire";
 import { useContact } from "../fields/useContact";
-import { useOwnOrganization } from "../fields/useOwnOrganization";
 import { ShiftUpdateConfirmPriceDialog } from "./ShiftUpdateConfirmPriceDialog";
 import { useChange } from "./useChange";
 import { useOtherDays } from "./useOtherDays";
@@ -43,7 +43,7 @@ export function EditForm({ gig, location }: Props) {
   const zone = gig.locationTimezone || location.timezone;
   const dispatch = useAppDispatch();
   const dialog = useDialog();
-  const organization = useOwnOrganization();
+  const organization = useBusinessState(ownOrganization);
   const place = useBusinessState(
     ({ locationEntities }) => locationEntities.locations[gig.locationId],
   );

@@ -1,8 +1,9 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Location } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
+import { useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { InstructionComponent } from "./InstructionComponent";
-import { useOwnOrganization } from "./useOwnOrganization";
 
 type Props = {
   location: Pick<Location, "id" | "instructions">;
@@ -12,7 +13,7 @@ type Props = {
 
 /** How the Pros get into the building. It belongs to the location. */
 export function EntryInstructions({ location: { id: locationId, instructions }, view }: Props) {
-  const organization = useOwnOrganization();
+  const organization = useBusinessState(ownOrganization);
   return (
     <InstructionComponent
       title="HOW TO ENTER LOCATION"

@@ -9,6 +9,7 @@ import { navigate } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useNow } from "#/ui/hooks/useNow";
@@ -20,7 +21,6 @@ import { EntryInstructions } from "../fields/EntryInstructions";
 import { RequiredAttireView } from "../fields/RequiredAttireView";
 import { type OpenWheels, ShiftTimes } from "../fields/ShiftTimes";
 import { ShiftRequests } from "../fields/TextCell";
-import { useOwnOrganization } from "../fields/useOwnOrganization";
 import { DatesField } from "./DatesField";
 import { LocationField } from "./LocationField";
 import { MultidayFields } from "./MultidayFields";
@@ -64,7 +64,7 @@ export function ShiftRequestScene() {
   );
   const { review, disclaimer } = useReview(request, warning, order.run);
 
-  const organization = useOwnOrganization();
+  const organization = useBusinessState(ownOrganization);
   const canAskForOnePro = useBusinessState(
     ({ me }) => me.experiments.MultidayShifts?.multidayShiftsEnabled === true,
   );

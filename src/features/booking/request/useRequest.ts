@@ -13,12 +13,12 @@ import { latestFirst } from "#/domain/time/instant";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { useNews } from "#/ui/hooks/useNews";
 import { useAttire } from "../fields/useAttire";
 import { useContact } from "../fields/useContact";
-import { useOwnOrganization } from "../fields/useOwnOrganization";
 
 export type Request = ReturnType<typeof useRequest>;
 
@@ -117,7 +117,7 @@ function moveToToday(schedule: Schedule, { timezone }: Location): Schedule {
 /** The form opens with the location that was changed last, and goes on with one that is created. */
 function useLocation(onChange: (location: Location) => void) {
   const dispatch = useAppDispatch();
-  const organization = useOwnOrganization();
+  const organization = useBusinessState(ownOrganization);
   const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
   const locations = Object.values(known).filter(({ active }) => active);
   const [latest] = [...locations].sort(latestFirst);

@@ -5,13 +5,13 @@ import { tellApart } from "#/domain/places/tellApart";
 import { formatTime } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { ShiftCodesOptionCheckbox } from "../fields/ShiftCodesOptionCheckbox";
 import { ShiftExclusivityToggle } from "../fields/ShiftExclusivityToggle";
-import { useOwnOrganization } from "../fields/useOwnOrganization";
 import { ExclusiveProsInfoModal } from "./ExclusiveProsInfoModal";
 import { PromoSection } from "./PromoSection";
 import { ShiftDates } from "./ShiftDates";
@@ -29,7 +29,7 @@ export function ShiftSummaryScene() {
   const address = useBusinessState(({ locationEntities }) =>
     tellApart(location, Object.values(locationEntities.locations)),
   );
-  const organization = useOwnOrganization();
+  const organization = useBusinessState(ownOrganization);
   const prices = usePrices();
   const promo = usePromotion(summary, location);
   const [startEndCodeRequired, setStartEndCodeRequired] = useState(false);

@@ -5,6 +5,7 @@ import { type Day, formatCalendarDay } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { useWaitingReviews } from "#/shared/reviews/useWaitingReviews";
 import { useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { Badge } from "#/ui/display/Badge";
 import { ArrowDown } from "#/ui/icons/arrows";
@@ -22,9 +23,7 @@ type Props = {
 /** The day, and the ways to the past Pros and to the reviews that wait. */
 export function DayBar({ day, onPressDay, onPressReviews }: Props) {
   const reviewCount = useWaitingReviews().length;
-  const organization = useBusinessState(
-    ({ organizationEntities, me }) => organizationEntities.organizations[me.organizationId ?? 0],
-  );
+  const organization = useBusinessState(ownOrganization);
 
   function openReviews() {
     KelvoAnalytics.screen("outstandingReviewsScene");

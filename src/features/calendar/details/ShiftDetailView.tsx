@@ -10,6 +10,7 @@ import { ShiftCodesTimestamps } from "#/shared/shifts/ShiftCodesTimestamps";
 import { BusinessActions } from "#/state/business/actions";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { strings } from "#/strings/tableB";
 import { GigMetadata } from "#/ui/display/GigMetadata";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
@@ -32,8 +33,7 @@ export function ShiftDetailView({ gig, location, role, roleName }: Props) {
     Boolean(me.experiments.CustomerChat?.chatInitiationEnabled),
   );
   const seesExclusivity = useBusinessState(
-    ({ organizationEntities, me }) =>
-      organizationEntities.organizations[me.organizationId ?? 0]?.optInExclusiveShifts ?? false,
+    (state) => ownOrganization(state)?.optInExclusiveShifts ?? false,
   );
   const told = useAnswer(!isFake(gig) && BusinessActions.getShiftMemo(gig.id), gig.id);
   const hasStarted = gig.clockedInAt || gig.adjustedStartTime;

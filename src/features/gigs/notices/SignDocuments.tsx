@@ -1,6 +1,7 @@
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { InstructionToastView } from "#/ui/notices/InstructionToastView";
@@ -8,7 +9,7 @@ import { InstructionToastView } from "#/ui/notices/InstructionToastView";
 /** Nobody can accept a gig before they have signed. The documents need a phone number and a birthday. */
 export function SignDocuments() {
   const dialog = useDialog();
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
 
   function press() {
     if (user?.phone && user.worker?.ivDOB) return navigate("SignUpForms");

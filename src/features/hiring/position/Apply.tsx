@@ -6,6 +6,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { bookInterview } from "#/state/worker/interviews";
 import { strings } from "#/strings/tableA";
 import { notifyFailure } from "#/ui/dialogs/notify";
@@ -35,7 +36,7 @@ type Open = "posting" | "chooser" | "unavailable" | "confirmed";
 export function Apply({ position, contact, slots, analytics, onChat, onRefused }: Props) {
   const dispatch = useAppDispatch();
   const { goBack } = useScreen("PositionDetails");
-  const firstName = useWorkerState(({ me, entities }) => entities.user?.[me.id ?? 0]?.firstName);
+  const firstName = useWorkerState((state) => ownUser(state)?.firstName);
   const [open, setOpen] = useState<Open | null>(null);
   const [slot, setSlot] = useState<InterviewSlot | null>(null);
   const { externalPostingUrl, location } = position;

@@ -10,6 +10,7 @@ import { DirectDepositView } from "#/shared/payment/DirectDepositView";
 import { MethodChooser } from "#/shared/payment/MethodChooser";
 import { useCreateMethod } from "#/shared/payment/useCreateMethod";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { userActivationStepsArray } from "#/state/worker/onboarding";
 import { strings } from "#/strings/tableA";
@@ -41,7 +42,7 @@ export function SignUpFormsScene() {
   const { goBack } = useScreen("SignUpForms");
   const dispatch = useAppDispatch();
   const { activationStep } = useWorkerState(({ onboarding }) => onboarding);
-  const me = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const me = useWorkerState(ownUser);
   const isSigned = useWorkerState(({ me }) => me.w9Verified === true);
   const [papers, setPapers] = useState(nothingGiven);
   const [page, setPage] = useState(0);

@@ -11,6 +11,7 @@ import {
 } from "#/shared/places/address/MailingAddressFields";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
@@ -25,8 +26,6 @@ import { useLocateAddress } from "../person/useLocateAddress";
 import { ApplicationStep } from "./ApplicationStep";
 
 const KEYBOARD_TAKES_MS = 500;
-
-const ownUser = ({ entities, me }: WorkerAppState) => entities.user?.[me.id ?? 0];
 
 /** The first step of the application in the gigs tab. */
 export function PersonalInfoScene() {

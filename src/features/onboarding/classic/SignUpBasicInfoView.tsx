@@ -7,6 +7,7 @@ import { formatE164, formatToTenDigit, isValidNumber } from "#/domain/phone/phon
 import { settings } from "#/platform/build/configuration";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -33,9 +34,7 @@ const KEYBOARD_TAKES_MS = 500;
 /** The first page of the classic sign-up: it makes the account, or a Pro of who has one. */
 export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
   const dispatch = useAppDispatch();
-  const me = useWorkerState(({ entities, me }) =>
-    me.isLoggedIn ? entities.user?.[me.id ?? 0] : undefined,
-  );
+  const me = useWorkerState((state) => (state.me.isLoggedIn ? ownUser(state) : undefined));
   const profile = useWorkerState(({ onboarding }) => onboarding.profile);
   const invitation = useWorkerState(({ util }) => util.passedReferredByCode);
   const isSocial = profile.isSocial === true;

@@ -5,6 +5,7 @@ import {
   mailingAddressOf,
 } from "#/shared/places/address/MailingAddressFields";
 import { useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 
 export type PersonForm = {
   firstName: string;
@@ -20,7 +21,7 @@ export type PersonChanges = Partial<Omit<PersonForm, "address">> & {
 
 /** Who the signed-in worker is. What was typed stays when a late answer brings the stored values. */
 export function usePersonForm() {
-  const me = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const me = useWorkerState(ownUser);
   const profile = useWorkerState(({ onboarding }) => onboarding.profile);
   const [typed, setTyped] = useState<PersonChanges>({});
   const stored: PersonForm = {

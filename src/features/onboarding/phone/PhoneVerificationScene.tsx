@@ -9,6 +9,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { carryOut } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { PhoneVerificationActions } from "#/state/phoneVerification";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableB";
@@ -63,9 +64,8 @@ export function PhoneVerificationScene() {
     // The new number is saved already, so its form closes too.
     if (fromScene === "EditProfileAccount") return goBackBy(2);
     // Without an answer to `getMe` this is the record from before.
-    const { me, entities } = getState();
-    const user = entities.user?.[me.id ?? 0] ?? me;
-    goToCorvaneSignUp(user, { fromScene: "PhoneVerification" }, false);
+    const state = getState();
+    goToCorvaneSignUp(ownUser(state) ?? state.me, { fromScene: "PhoneVerification" }, false);
   });
 
   function returnHome() {

@@ -8,6 +8,7 @@ import { storage } from "#/platform/storage/storage";
 import { useExperiences } from "#/shared/workHistory/useExperiences";
 import { allOf, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { usePolling } from "#/ui/hooks/usePolling";
@@ -22,9 +23,7 @@ const ASKS_EVERY_MS = 8_000;
  */
 export function useApplication() {
   const dispatch = useAppDispatch();
-  const user = useWorkerState(({ entities, me }) =>
-    me.isLoggedIn ? entities.user?.[me.id ?? 0] : undefined,
-  );
+  const user = useWorkerState((state) => (state.me.isLoggedIn ? ownUser(state) : undefined));
   const allReferences = useWorkerState(({ entities }) => entities.references);
   const [archive, setArchive] = useState<ArchiveReason>({});
   const findTypes = useFindTypes();

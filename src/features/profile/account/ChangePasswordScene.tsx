@@ -7,6 +7,7 @@ import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
 import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { PasswordActions } from "#/state/passwords";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -24,11 +25,9 @@ export function ChangePasswordScene() {
   const { goBack } = useScreen("ChangePassword");
   const dispatch = useAppDispatch();
   const dialog = useDialog();
-  const email = useSharedState((state) => {
-    const { me } = state;
-    if ("user" in me) return me.user?.email;
-    return "entities" in state ? state.entities.user?.[me.id ?? 0]?.email : undefined;
-  });
+  const email = useSharedState(
+    (state) => ("entities" in state ? ownUser(state) : state.me.user)?.email,
+  );
   const [form, change] = useForm({ current: "", next: "", confirmation: "" });
   const { current, next, confirmation } = form;
   const { field, begin } = useFields(["current", "next", "confirmation"], form, change);

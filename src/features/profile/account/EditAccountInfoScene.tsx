@@ -13,6 +13,7 @@ import { useProfilePhoto } from "#/shared/people/useProfilePhoto";
 import { useRoleNames } from "#/shared/roles/useRoleNames";
 import { PhoneVerificationCTA } from "#/shared/session/PhoneVerificationCTA";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
@@ -27,7 +28,7 @@ import { BodyText1, Caption, Header1 } from "#/ui/typography/Typography";
 export function EditAccountInfoScene() {
   const { goBack } = useScreen("EditAccountInfo");
   const dispatch = useAppDispatch();
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
   const isApproved = useWorkerState(({ me }) => me.approved);
   const photo = useProfilePhoto(user?.photoUrl);
   // What is stored shows meanwhile.

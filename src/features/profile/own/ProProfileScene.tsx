@@ -11,6 +11,7 @@ import { setUpWorkExperience } from "#/shared/workHistory/setUpWorkExperience";
 import { useExternalRoles } from "#/shared/workHistory/useExternalRoles";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
@@ -42,7 +43,7 @@ const tabs = [
 export function ProProfileScene() {
   const { params, setParams } = useScreen("ProProfile");
   const dispatch = useAppDispatch();
-  const me = useWorkerState(({ me, entities }) => entities.user?.[me.id ?? 0]);
+  const me = useWorkerState(ownUser);
   const externalRoles = useExternalRoles();
   const earnings = useEarnings();
   const worked = useWorkedRoles();

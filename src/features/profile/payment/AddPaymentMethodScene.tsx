@@ -15,6 +15,7 @@ import {
 import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
@@ -40,7 +41,7 @@ export function AddPaymentMethodScene() {
   const { params, goBack, goBackBy } = useScreen("AddPaymentMethod");
   const { type, fromActivate } = params;
   const dispatch = useAppDispatch();
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
   const createMethod = useCreateMethod();
   useUnrecorded();
   useEffect(() => KelvoAnalytics.screen("addPaymentMethodScene"), []);

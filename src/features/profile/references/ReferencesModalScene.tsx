@@ -5,6 +5,7 @@ import type { UserReference } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
@@ -15,7 +16,7 @@ import { BodyText1, Header3 } from "#/ui/typography/Typography";
 /** Who can speak of the worker's work at one workplace. */
 export function ReferencesModalScene() {
   const { params, goBack } = useScreen("ReferencesModal");
-  const me = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const me = useWorkerState(ownUser);
   const jobs = (me?.workHistory ?? []).filter(
     ({ id, active }) => active && params.workHistoryIds.includes(id),
   );

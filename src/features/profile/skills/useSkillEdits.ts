@@ -5,6 +5,7 @@ import type { UserSkill } from "#/domain/records/user";
 import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import type { PendingSkill } from "#/state/worker/account/skills";
 import { WorkerActions } from "#/state/worker/actions";
 import { useAct } from "#/ui/hooks/useAct";
@@ -14,7 +15,7 @@ import { useSkillTypes } from "./useSkillTypes";
 export function useSkillEdits(goOn: () => void) {
   const dispatch = useAppDispatch();
   const types = useSkillTypes();
-  const stored = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.userSkills);
+  const stored = useWorkerState((state) => ownUser(state)?.userSkills);
   const [added, setAdded] = useState<ShownSkill[]>([]);
   /** Also what is back since: first the removed ones go, and then the whole list is sent. */
   const [removed, setRemoved] = useState<PendingSkill[]>([]);

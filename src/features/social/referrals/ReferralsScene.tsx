@@ -8,6 +8,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/build/client";
 import { useAskReferralRewards } from "#/shared/referrals/useReferralRewards";
 import { useSharedState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
 import { InviteFriendModal } from "./InviteFriendModal";
@@ -18,9 +19,7 @@ const { referralsSceneDidLoad } = isProApp ? workAnalytics : bookAnalytics;
 /** Brings friends to Kelvo. */
 export function ReferralsScene() {
   const { goBack } = useScreen("Referrals");
-  const me = useSharedState((state) =>
-    "entities" in state ? state.entities.user?.[state.me.id ?? 0] : state.me.user,
-  );
+  const me = useSharedState((state) => ("entities" in state ? ownUser(state) : state.me.user));
   const [message, setMessage] = useState<string | null>(null);
   useAskReferralRewards(
     ...(isProApp ? (["P2CReferral", "P2PReferral"] as const) : (["C2CReferral"] as const)),

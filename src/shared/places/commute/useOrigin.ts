@@ -3,6 +3,7 @@ import { useStore } from "react-redux";
 import { NEW_YORK_COORDINATES } from "#/domain/constants/profile";
 import type { Point } from "#/platform/location/point";
 import { useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 
@@ -12,7 +13,7 @@ type Origin = { label: string; point: Point | null };
 
 /** From where the worker can set out. A point is null while it isn't known. */
 export function useOrigins(): Record<DistanceFrom, Origin> {
-  const geo = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.geo);
+  const geo = useWorkerState((state) => ownUser(state)?.geo);
   const here = useHere();
   const address = useWorkerState(({ me }) => me.formattedUserAddress);
   const lat = useWorkerState(({ me }) => me.addressLatitude);

@@ -7,6 +7,7 @@ import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
@@ -54,8 +55,7 @@ export function useReferenceForm(
   const { getState } = useStore<WorkerAppState>();
   const references = useWorkerState(({ entities }) => entities.references);
   const ownPhone = useWorkerState(
-    ({ entities, me, onboarding }) =>
-      entities.user?.[me.id ?? 0]?.phone ?? onboarding.profile.phone,
+    (state) => ownUser(state)?.phone ?? state.onboarding.profile.phone,
   );
   // It may come after the form has opened, and leaves the list while the form is still in sight.
   const latest = useRef<UserReference>(undefined);

@@ -16,7 +16,7 @@ import { named } from "../../api/request";
 import type { Dispatch, Thunk } from "../../dispatch";
 import { currentSession } from "../../session";
 import { FeedClient } from "./FeedClient";
-import { type MemberState, ownUser } from "./ownUser";
+import { type MemberState, ownFeedUser } from "./ownFeedUser";
 
 type Ask<Response> = (service: FeedService) => Promise<Response>;
 /** The service doesn't repeat who makes a change. */
@@ -76,7 +76,11 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
     (...args: Args): Thunk<Promise<ApiResult<Response, Payload>>> =>
     async (dispatch, getState) => {
       const session = currentSession();
-      const result = await carryOut(dispatch, ownUser(getState() as MemberState), build(...args));
+      const result = await carryOut(
+        dispatch,
+        ownFeedUser(getState() as MemberState),
+        build(...args),
+      );
       return session.aborted ? failure(OUTLIVED) : handOver(dispatch, result, failure.type);
     };
 

@@ -8,6 +8,7 @@ import type { Day } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { device } from "#/platform/device/device";
 import { useBusinessState } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { InstructionToastView } from "#/ui/notices/InstructionToastView";
 import { BookButton } from "./BookButton";
 import { GigsSunsettingCTA } from "./GigsSunsettingCTA";
@@ -23,10 +24,7 @@ type Props = {
 
 /** What lies over the foot of the calendar. */
 export function Banners({ today, onBook, onHeight }: Props) {
-  const canBook = useBusinessState(
-    ({ organizationEntities, me }) =>
-      organizationEntities.organizations[me.organizationId ?? 0]?.optInShifts === true,
-  );
+  const canBook = useBusinessState((state) => ownOrganization(state)?.optInShifts === true);
   const codeDays = useCodeDays(today);
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
     Object.values(methodEntities.methods).some(isUnverified),

@@ -6,6 +6,7 @@ import { NO_BUSINESS } from "#/state/business/account/me";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
+import { ownOrganization } from "#/state/own";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useSignIn } from "../../useSignIn";
@@ -27,10 +28,8 @@ export function useCreateBusiness({ email, password }: { email: string; password
     // An earlier try may have created it, though its answer was lost. There must not be two.
     const known = await signIn(email, password);
     if (isSuccess(known)) {
-      const { me, organizationEntities } = getState();
-      const stored = organizationEntities.organizations[me.organizationId ?? 0];
       // What was corrected since then is missing there.
-      if (!isStoredAs(stored, bodyOf(business))) await tellWentThrough();
+      if (!isStoredAs(ownOrganization(getState()), bodyOf(business))) await tellWentThrough();
       return known;
     }
     if (known.error !== NO_BUSINESS) return known;

@@ -11,6 +11,7 @@ import { settings } from "#/platform/build/configuration";
 import { isSuccess } from "#/state/api/call";
 import { acceptVersion } from "#/state/api/request";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
@@ -37,7 +38,7 @@ const report = memberOnboardingAnalytics;
 export function AccountCreationStep() {
   const dispatch = useAppDispatch();
   const me = useWorkerState((state) => state.me);
-  const user = useWorkerState(({ entities }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
   const profile = useWorkerState(({ onboarding }) => onboarding.profile);
   const referredByCode = useWorkerState(({ util }) => util.passedReferredByCode);
   const isSocial = profile.isSocial === true;

@@ -9,6 +9,7 @@ import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
 import { useSyncContacts } from "#/shared/people/contacts/useSyncContacts";
 import { showError } from "#/shared/people/showError";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
@@ -25,7 +26,7 @@ const PlusIcon = RoundRectIcons.add;
 /** The last step: whom does the worker know already? */
 export function AddConnectionsStep() {
   const dispatch = useAppDispatch();
-  const photoUrl = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.photoUrl);
+  const photoUrl = useWorkerState((state) => ownUser(state)?.photoUrl);
   const suggestions = useWorkerState(({ connections }) => connections.connectionSuggestionsSorted);
   const fullCount = useWorkerState(({ connections }) => connections.connectionSuggestionsFullCount);
   const syncContacts = useSyncContacts();

@@ -5,6 +5,7 @@ import { tell } from "#/platform/services/tell";
 import { EditablePhoto } from "#/shared/people/EditCommonAvatar";
 import { useProfilePhoto } from "#/shared/people/useProfilePhoto";
 import { useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { strings } from "#/strings/tableB";
 import { ButtonHalfScreenWidth } from "#/ui/buttons/ButtonHalfScreenWidth";
 import { BodyText1 } from "#/ui/typography/Typography";
@@ -12,7 +13,7 @@ import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
 
 /** The third step. The worker can go on while the photo is uploaded. */
 export function UploadProfilePicStep() {
-  const photoUrl = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]?.photoUrl);
+  const photoUrl = useWorkerState((state) => ownUser(state)?.photoUrl);
   const photo = useProfilePhoto(photoUrl);
   const hasPhoto = Boolean(photo.uri);
   useEffect(() => {

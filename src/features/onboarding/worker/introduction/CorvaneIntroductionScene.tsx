@@ -4,6 +4,7 @@ import type { Provider } from "#/platform/socialSignIn/types";
 import { useLinks } from "#/shared/session/useLinks";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { useAct } from "#/ui/hooks/useAct";
 import { useBusy } from "#/ui/hooks/useBusy";
@@ -20,7 +21,7 @@ import { useStoredSession } from "./useStoredSession";
 /** What a signed-out worker sees first. */
 export function CorvaneIntroductionScene() {
   const dispatch = useAppDispatch();
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
   const phoneVerification = useWorkerState(({ me }) => me.experiments.PhoneVerification);
   const { isOnTop } = useScreen("Tutorial");
   const isRestoring = useStoredSession();

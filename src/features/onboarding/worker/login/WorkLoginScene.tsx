@@ -4,6 +4,7 @@ import { isValidEmail } from "#/domain/forms/validators";
 import { isAdmitted } from "#/domain/signUp/steps";
 import { useScreen } from "#/navigation/useScreen";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -16,7 +17,7 @@ export function WorkLoginScene() {
   const { goBack } = useScreen("Login");
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
-  const user = useWorkerState(({ entities, me }) => entities.user?.[me.id ?? 0]);
+  const user = useWorkerState(ownUser);
   const dispatch = useAppDispatch();
   const dialog = useDialog();
   const findWayOn = useWayOn("Login");

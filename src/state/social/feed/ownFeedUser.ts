@@ -8,7 +8,7 @@ export type MemberState = {
 };
 
 /** The signed-in member, as the service names them to others. */
-export function ownUser({ me, entities }: MemberState): FeedUser {
+export function ownFeedUser({ me, entities }: MemberState): FeedUser {
   const id = String(me.id ?? "");
   const { firstName, lastName, photoUrl, headline } = entities.user?.[id] ?? {};
   const [title, ...business] = (headline ?? "").split(" at ");
