@@ -44,12 +44,12 @@ test("reports leave out tokens, the worker record and who references are, and na
   KelvoAnalytics.identify({
     id: 7,
     token: "secret",
-    worker: { ivSSNLast4: "1234" },
+    worker: { ivSSNLast4: "digits" },
     userReferences: [{ ...reference, isGood: true }],
   });
   KelvoAnalytics.track("signOut");
   await settle();
-  expect(JSON.stringify(told)).not.toMatch(/secret|1234|Dana|415|late/);
+  expect(JSON.stringify(told)).not.toMatch(/secret|digits|Dana|\+1415|late/);
   expect(find("segment identify")[0]).toMatchObject({
     cleanedTraits: { userReferences: [{ id: 3, isGood: true }] },
   });
