@@ -25,6 +25,8 @@ export function BillingAccountField({ account, load, onChoose }: Props) {
   const accounts = useActiveBillingAccounts();
   const isEmpty = !load.isFirst && accounts.length === 0;
   const [isChoosing, setIsChoosing] = useState(false);
+  // A list that turns out empty closes, and must not open by itself once there is one.
+  if (isChoosing && isEmpty) setIsChoosing(false);
   if (load.error) return <TryAgain {...load} />;
   return (
     <View style={{ marginHorizontal: 20 }}>
@@ -33,11 +35,11 @@ export function BillingAccountField({ account, load, onChoose }: Props) {
         title="BILLING ACCOUNT"
         placeholder="BILLING ACCOUNT"
         text={account?.name}
-        onPress={() => setIsChoosing(!isEmpty)}
+        onPress={() => setIsChoosing(true)}
       />
       {isEmpty ? <BodyText2>There is no billing account yet. Please contact us.</BodyText2> : null}
       <ChooseWidget
-        visible={isChoosing && !isEmpty}
+        visible={isChoosing}
         title="SELECT A BILLING ACCOUNT"
         values={accounts}
         value={account}

@@ -100,7 +100,7 @@ export function ClockOutContactModal({
         ) : null}
       </View>
       <ChooseWidget
-        visible={isChoosing && modal.visible}
+        visible={isChoosing}
         title={strings.select_contact}
         value={contact}
         values={listed.map((one) => ({
