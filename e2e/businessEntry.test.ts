@@ -60,7 +60,7 @@ test("a new business goes from sign-up to its first order", async ({ page, sandb
   await field(page, "BUSINESS NAME").fill("Harbor");
   await page.getByRole("button", { name: "Harbor Grill" }).click();
   await expect(field(page, "CITY")).toHaveValue("Oakland");
-  await field(page, "HOW TO ENTER LOCATION").fill("Door code 4711");
+  await field(page, "HOW TO ENTER LOCATION").fill("Ring at the green door");
   await page.getByRole("button", { name: /^BILLING ACCOUNT/ }).click();
   await page.getByRole("radio").click();
   await press(page, "SAVE CHANGES");
@@ -88,7 +88,7 @@ test("a new business goes from sign-up to its first order", async ({ page, sandb
   await press(dialog(page), "CLOSE");
   await expect(dialog(page)).toContainText("Order In!");
 
-  expect(JSON.stringify(await sandbox.ask("/reports"))).not.toContain("4711");
+  expect(JSON.stringify(await sandbox.ask("/reports"))).not.toContain("green door");
 });
 
 test("a sign-up whose answers get lost can be gone on with, and creates one business", async ({
