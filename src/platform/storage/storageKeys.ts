@@ -51,4 +51,5 @@ export const LASTING: readonly StorageKey[] = [
   "referralFollowed",
   "first_shift_overlay",
   "getsOldPushes",
+  "signUpTrack",
 ];
