@@ -42,7 +42,8 @@ test("a manager follows a shift from the search for a Pro to the review", async 
   await sandbox.takeGig(gigId);
   await happens("MATCHED WITH A PRO");
   await expect(button(page, "REQUEST CHANGE")).toBeVisible();
-  await sandbox.tell("move-gig", { gigId, startsIn: -5 });
+  // Pros can begin some minutes early.
+  await sandbox.tell("move-gig", { gigId, startsIn: 5 });
   await sandbox.tell("start-shift", { gigId });
   await happens("SHIFT IN PROGRESS");
   await expect(button(page, "CONTACT US")).toBeVisible();

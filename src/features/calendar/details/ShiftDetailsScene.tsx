@@ -30,7 +30,9 @@ export function ShiftDetailsScene() {
   );
   const role = useBusinessState(({ typeEntities }) => typeEntities.roles[gig?.role ?? 0]);
   const roleName = gig?.roleName ?? role?.name ?? "";
-  const hasStarted = useByClock((now) => at(now) > at(gig?.startsAt));
+  const isTime = useByClock((now) => at(now) > at(gig?.startsAt));
+  // A Pro can begin some minutes early.
+  const hasStarted = isTime || Boolean(gig?.clockedInAt);
   const cancel = useCancel(goBack);
   useMissingLocations(gig ? [gig] : []);
 
