@@ -1,4 +1,5 @@
 import { PixelRatio } from "react-native";
+import { device } from "#/platform/device/device";
 
-/** Whether a word fits in beside the photo at the top of a profile. Large texts would cover it. */
-export const isCornerFree = () => PixelRatio.getFontScale() <= 1.3;
+/** Whether a word fits in beside the photo at the top of a profile, also a Spanish one. */
+export const isCornerFree = () => device.window.width / PixelRatio.getFontScale() > 280;
