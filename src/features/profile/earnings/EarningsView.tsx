@@ -15,13 +15,13 @@ import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { arrivesBy, gigsCompleted, hoursWorked, writeDay } from "./texts";
 import type { useEarnings } from "./useEarnings";
 
-type Props = Pick<ReturnType<typeof useEarnings>, "weeks" | "load" | "markAsSeen"> & {
+type Props = Pick<ReturnType<typeof useEarnings>, "weeks" | "isNear" | "load" | "markAsSeen"> & {
   /** Whether its tab is the selected one. */
   isInSight: boolean;
 };
 
 /** What the worker has earned, week by week. */
-export function EarningsView({ weeks, load, markAsSeen, isInSight }: Props) {
+export function EarningsView({ weeks, isNear, load, markAsSeen, isInSight }: Props) {
   // Half of the pay must not pass for all of it.
   if (load.isFirst) return activityIndicator("large");
   if (weeks.length === 0 && !load.error) {
@@ -36,11 +36,11 @@ export function EarningsView({ weeks, load, markAsSeen, isInSight }: Props) {
   return (
     <>
       {load.error ? <TryAgain {...load} /> : null}
-      {weeks.map((week) => (
+      {weeks.map((week, index) => (
         <EarningCell
           key={week[0]?.balanceSummaryCreated ?? ""}
           records={week}
-          isInSight={isInSight}
+          isInSight={isInSight && isNear(index)}
           onPress={() => {
             navigate("EarningDetail", { records: week });
             markAsSeen();

@@ -47,14 +47,14 @@ export function useEarnings() {
     () => generateEarningsRecords(earnings, seen, pending),
     [earnings, seen, pending],
   );
-  const { rows: weeks, scroll } = useGrowingList(
+  const { rows: weeks, ...list } = useGrowingList(
     useMemo(() => weeksOf(records), [records]),
     WEEKS_AT_ONCE,
   );
   return {
     load,
     weeks,
-    scroll,
+    ...list,
     hasNews: isKnown && seen !== null && records.length > seen.length,
     /** Before the earnings are there, this would make all of them new again. */
     markAsSeen() {
