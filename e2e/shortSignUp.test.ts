@@ -93,6 +93,10 @@ test("an unfinished sign-up goes on where it was left, and who turns back is sig
   await sandbox.open(page, "worker");
   await signIn(page, "finn@example.com");
   await expect(button(page, "CREATE ACCOUNT")).toBeVisible();
+  await page.reload();
+  await expect(page.getByPlaceholder("EMAIL")).toHaveValue("finn@example.com");
+  // He has one.
+  await expect(page.getByPlaceholder("PASSWORD")).toBeHidden();
   await page.keyboard.press("Escape");
   await expect(button(page, "CREATE ACCOUNT")).toBeHidden();
   await expect(introduction(page)).toBeVisible();

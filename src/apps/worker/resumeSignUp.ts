@@ -25,14 +25,18 @@ export const resumeSignUp =
     dispatch(OnboardingActions.setRegistrationPage(page));
 
     const stored = await dispatch(restoreUser());
-    const asked = dispatch(findMe());
-    // That page asks for itself, and shows what is known until then.
-    if (page === SIGN_UP_STEP.PROFILE) return () => navigate("EditProfile", { fromTutorial: true });
+    if (page === SIGN_UP_STEP.PROFILE) {
+      // That page asks for itself, and shows what is known until then.
+      void dispatch(findMe());
+      return () => navigate("EditProfile", { fromTutorial: true });
+    }
 
     const { id: userId = 0, email = "" } = stored ?? {};
+    const track = findSignUpTrack();
     const [fresh, isShortTrack, checkPhone] = await Promise.all([
-      asked,
-      findSignUpTrack(),
+      // Only on the short track does somebody stay signed in who isn't a worker yet.
+      track.then(() => dispatch(findMe())),
+      track,
       findPhoneCheck({ email, userId }),
     ]);
     const user = fresh ?? stored;
