@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { isProApp } from "#/platform/build/client";
 import type { PhotoSource } from "#/platform/photos/photo";
 import { PORTRAIT, usePickPhoto } from "#/shared/photos/usePickPhoto";
@@ -34,8 +35,16 @@ export function useProfilePhoto(photoUrl: string | null | undefined) {
         title: strings.error,
         subTitle: strings.upload_avatar_failed,
         negativeText: strings.ok,
+        // It goes on showing, and what was just taken may be nowhere else.
+        positiveText: strings.try_again,
+        positiveBackgroundColor: colors.basil,
+        onPressPositive: () => start(uri),
       });
     }
+  }
+
+  function start(uri: string) {
+    uploading.current = uploading.current.then(() => upload(uri));
   }
 
   return {
@@ -45,7 +54,7 @@ export function useProfilePhoto(photoUrl: string | null | undefined) {
       if (!photo) return;
       setPicked(photo.uri);
       latest.current = photo.uri;
-      uploading.current = uploading.current.then(() => upload(photo.uri));
+      start(photo.uri);
     },
   };
 }
