@@ -201,6 +201,10 @@ test("links bring an invited person, a referral and a new password to the right 
   await openSignUp(page);
   await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
 
+  // Whoever is invited hears why nothing opens.
+  await sandbox.break({ method: "GET", path: "me", drop: true });
+  await open({ link: "kelvo://join?c=abc" });
+  await expect(dialog(page)).toContainText("We can't reach Kelvo");
   await open({ link: "kelvo://join?c=abc" });
   await expect(field(page, "EMAIL")).toHaveValue("gil@example.com");
   await field(page, "PASSWORD").fill("secret");

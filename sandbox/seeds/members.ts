@@ -128,7 +128,7 @@ export function members(world: World, at: At) {
     firstName: "Otis",
     lastName: "Grant",
     email: "otis@example.com",
-    phone: "+14155550204",
+    phone: "+14155550214",
     organizations: [MARISOL],
     title: "Bookkeeper",
   });

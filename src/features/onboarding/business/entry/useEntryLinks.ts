@@ -6,11 +6,11 @@ import { useScreen } from "#/navigation/useScreen";
 import { type BranchParams, getInstallParams } from "#/platform/links/branch";
 import { storage } from "#/platform/storage/storage";
 import { useLinks } from "#/shared/session/useLinks";
-import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
 import { UtilActions } from "#/state/util";
+import { useAct } from "#/ui/hooks/useAct";
 
 /** What to do with the links and referrals that bring somebody to the signed-out app. */
 export function useEntryLinks() {
@@ -21,13 +21,13 @@ export function useEntryLinks() {
   function follow({ key, query }: AppLink) {
     if (!query.c) return false;
     if (key === "reset") navigate("ResetPassword", { c: query.c });
-    else fillIn(query);
+    else invitation.run(query);
   }
 
-  async function fillIn(query: AppLink["query"]) {
-    const result = await dispatch(BusinessActions.getPrefilledInfo(query));
-    if (isSuccess(result) && result.response) navigate("SignUpUser", { user: result.response });
-  }
+  const invitation = useAct(
+    (query: AppLink["query"]) => dispatch(BusinessActions.getPrefilledInfo(query)),
+    ({ response }) => response && navigate("SignUpUser", { user: response }),
+  );
 
   function takeReferral({ ref }: BranchParams, isNew = true) {
     if (typeof ref !== "string" || ref === "") return;
