@@ -9,9 +9,8 @@ export type StorageKey =
   | "hasNetworkTab"
   | "impersonationDetails"
   | "rolesOrder"
-  // Whether the short sign-up was on when the servers last said so
+  // The answers of an unfinished sign-up, and whether it is the short one
   | "signUpTrack"
-  // The answers of an unfinished sign-up
   | "registrationPage"
   | "profile"
   | "experiences"
@@ -51,5 +50,4 @@ export const LASTING: readonly StorageKey[] = [
   "referralFollowed",
   "first_shift_overlay",
   "getsOldPushes",
-  "signUpTrack",
 ];

@@ -29,8 +29,9 @@ export function keepDeviceCopy(store: Store<WorkerAppState>) {
     if (me.rolesOrder && me.rolesOrder !== oldMe.rolesOrder) {
       void storage.set("rolesOrder", JSON.stringify(me.rolesOrder));
     }
+    const { registrationPage } = onboarding;
     const track = me.experiments.CorvaneSignUp;
-    if (track && track !== oldMe.experiments.CorvaneSignUp) {
+    if (track && registrationPage !== null && registrationPage !== oldAnswers.registrationPage) {
       void storage.set("signUpTrack", JSON.stringify(track));
     }
     for (const name of answers) {
