@@ -14,7 +14,10 @@ const enriched = { enrich: true, withOwnReactions: true, withReactionCounts: tru
  * back when the service refuses the member's token, which may have run out.
  */
 export async function connectFeedService(userToken: string, onRefused = () => {}) {
-  const { connect } = await import("getstream");
+  const { connect } = await import("getstream").catch(() => {
+    // A browser fetches it only now.
+    throw { isUnanswered: true };
+  });
   const { FEED_SERVICE_URL: url, STREAM_API_KEY: key, STREAM_API_ID: appId } = settings;
   const client = connect(key, userToken, appId, {
     ...(url && { urlOverride: { api: `${url}api/` }, fayeUrl: `${url}live` }),
