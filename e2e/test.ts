@@ -108,12 +108,8 @@ export async function enterCode(page: Page, code = "0000") {
   await press(dialog(page), "ENTER CODE");
 }
 
-/** What the apps keep in this browser, but for which sign-up is on: that concerns nobody. */
-export const storedTexts = (page: Page) =>
-  page.evaluate(() => {
-    const { "DeroDoveri:signUpTrack": _track, ...stored } = localStorage;
-    return JSON.stringify(stored);
-  });
+/** What the apps keep in this browser. */
+export const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
 /** The tab bar: it shows as soon as somebody is signed in. A screen above it can have tabs too. */
 export const home = (page: Page) => page.getByRole("tablist").last();
