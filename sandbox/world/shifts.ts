@@ -121,6 +121,7 @@ export function confirm(shift: WorldShift) {
 }
 
 export function clockIn(shift: WorldShift, at: string) {
+  if (shift.status === "CANCELED") throw new Refusal(403, "This gig was canceled.");
   if (shift.clockedInAt) throw new Refusal(400, "This gig has already started.");
   shift.clockedInAt = at;
 }
