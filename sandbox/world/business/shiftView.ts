@@ -23,10 +23,16 @@ export const isWaitingForReview = (world: World, shift: WorldShift) =>
 const isInVersionAlone = (field: string) =>
   /^(location|role)(Name|Code|Timezone)$|^(onsiteContact|acceptedShiftOffer)./.test(field);
 
-export const plainShift = (world: World, shift: WorldShift) =>
-  Object.fromEntries(
-    Object.entries(businessShift(world, shift)).filter(([field]) => !isInVersionAlone(field)),
-  );
+const plain = (shift: object) =>
+  Object.fromEntries(Object.entries(shift).filter(([field]) => !isInVersionAlone(field)));
+
+export const plainShift = (world: World, shift: WorldShift) => plain(businessShift(world, shift));
+
+/** Without what only the servers and the Pros know. */
+function ownPart({ rate, waitlist, multidaySetId, shiftExclusivityType, ...own }: WorldShift) {
+  const { shiftPromoCode, ...shift } = own;
+  return { ...withHolder(shift), exclusivityType: shiftExclusivityType ?? null };
+}
 
 /** A shift as its business sees it. What a request doesn't ask for is absent. */
 export function businessShift(
@@ -34,8 +40,8 @@ export function businessShift(
   shift: WorldShift,
   asked: Record<string, unknown> = {},
 ) {
-  const { rate, waitlist, multidaySetId, shiftExclusivityType, shiftPromoCode, ...own } = shift;
   const { locationId, startsAt, endsAt, acceptedShiftOfferUserId: userId } = shift;
+  const { rate, shiftPromoCode } = shift;
   const expand = listOf(asked.expand);
   const set = shiftsInSet(world, shift);
   const pro = everybody(world).find(({ id }) => id === userId);
@@ -47,9 +53,9 @@ export function businessShift(
       one.endsAt < startsAt,
   );
   return {
-    ...withHolder(own),
-    exclusivityType: shiftExclusivityType ?? null,
+    ...ownPart(shift),
     inMultidaySet: set.length > 0,
+    shiftSet: set.map((day) => plain(ownPart(day))),
     multidaySet: set.map((one) => ({
       shiftId: one.id,
       startsAt: one.startsAt,
