@@ -71,6 +71,10 @@ test("a bank account that was typed in pays after its two deposits were confirme
   await expect(dialog(page)).toContainText("The verification code failed.");
   await press(dialog(page), "CLOSE");
   await expect(deposit("DEPOSIT 2")).toHaveValue("$0.43");
+  await sandbox.break({ method: "PUT", path: "*", status: 503, message: "We are busy." });
+  await verify("0.12", "0.34");
+  await expect(dialog(page)).toContainText("We are busy.");
+  await press(dialog(page), "CLOSE");
   await sandbox.break({ method: "PUT", path: "*", drop: true });
   await verify("0.12", "0.34");
   await expect(page.getByText("BILLING ACCOUNT")).toBeVisible();

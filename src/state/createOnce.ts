@@ -7,6 +7,7 @@ import {
   isAnswer,
   isRefusal,
   isSuccess,
+  refusal,
 } from "./api/call";
 import { unreadable } from "./api/exchange";
 import { addressOf, inDoubt, type Request } from "./carryOut";
@@ -81,7 +82,6 @@ export const createOnce =
   }: Creation<Answer, Listed, Item>): Thunk<Promise<ApiResult<Item>>> =>
   (dispatch) => {
     const text = JSON.stringify(wanted);
-    const refuse = (error: string) => ({ result: { type: "", errorCode: -1, error } });
     const done = (created: Item) => ({
       result: { type: "CREATED_SUCCESS", response: created, payload: undefined },
       trace: { wanted: text, isInDoubt: false, find: async () => created },
@@ -109,11 +109,11 @@ export const createOnce =
         if (created === undefined) return { result: inDoubt(), trace: last };
         if (created && last.wanted === text) return done(created);
         if (created && (last.isInDoubt || wentThrough)) {
-          return refuse(wentThrough ?? strings.last_try_went_through);
+          return { result: refusal(wentThrough ?? strings.last_try_went_through) };
         }
       }
-      const refusal = getRefusal();
-      if (refusal) return refuse(refusal);
+      const reason = getRefusal();
+      if (reason) return { result: refusal(reason) };
       const known = await readList();
       if ("error" in known) return { result: known };
 

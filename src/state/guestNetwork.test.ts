@@ -46,7 +46,7 @@ test.each([
       const create = action as unknown as (...args: string[]) => Parameters<Dispatch>[0];
       const result = await dispatch(create("1", "1", "1", "1"));
       asked += 1;
-      if (!("isUnanswered" in result)) done.push(name);
+      if (!("errorCode" in result) || result.errorCode !== -1) done.push(name);
     }
     expect(done).toEqual([]);
     expect(asked).toBeGreaterThan(50);

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import { clearCookies } from "#/platform/network/cookies";
-import { type ApiResult, type Call, isSuccess } from "./api/call";
+import { type ApiResult, type Call, isSuccess, refusal } from "./api/call";
 import { json, request } from "./api/request";
 import type { Thunk } from "./dispatch";
 import {
@@ -55,12 +55,7 @@ export const impersonate =
     const { userId, impersonatorId: impersonatorUserId } = result.response;
     const details = { userId, impersonatorUserId };
     if (!authToken || !isImpersonation(details)) {
-      const error = "Something unexpected happened to claim the impersonation token.";
-      return {
-        type: ImpersonationActions.claimImpersonationToken.failure.type,
-        errorCode: -1,
-        error,
-      };
+      return refusal("Something unexpected happened to claim the impersonation token.");
     }
     await dispatch(signOut());
     await setAuthToken(authToken);

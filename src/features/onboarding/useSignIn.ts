@@ -1,6 +1,6 @@
 import { useStore } from "react-redux";
 import { isProApp } from "#/platform/build/client";
-import { type ApiResult, errorAction, isSuccess } from "#/state/api/call";
+import { type ApiResult, errorAction, isSuccess, refusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
@@ -24,6 +24,6 @@ export function useSignIn() {
     // The server accepted them, but they have no account in this app.
     const isRefused = isSuccess(result) && !isLoggedIn;
     if (!isRefused) return result;
-    return { type: errorAction("LOGIN"), errorCode: -1, error: loginError ?? "" };
+    return { ...refusal(loginError ?? ""), type: errorAction("LOGIN") };
   };
 }

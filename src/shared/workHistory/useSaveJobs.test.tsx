@@ -63,7 +63,7 @@ test("after a refusal the next try sends only what is missing", async () => {
 test("jobs whose answers got lost don't exist twice", async () => {
   const save = await openForm(3, 4);
   const reconnect = cutOff("me/work_history");
-  expect(await save()).toMatchObject({ isUnanswered: true });
+  expect(await save()).toMatchObject({ errorCode: -1 });
   reconnect();
   expect(await save()).toBeNull();
   expect((await readJobs()).sort()).toEqual([1, 2, 3, 4]);

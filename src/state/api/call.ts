@@ -61,10 +61,6 @@ export type ApiFailureAction<Payload = unknown> = {
   errorCode: number;
   error: string;
   payload?: Payload;
-  /**
-   * No answer came. The server may still have done it, so read the record again before retrying.
-   */
-  isUnanswered?: boolean;
   /** Nobody knows whether it was done. The next try looks before it sends anything. */
   isInDoubt?: boolean;
   /** The session ended during the request, so nobody is waiting for the result. */
@@ -104,9 +100,20 @@ export function isSuccess<Response, Payload>(
   return result.type.endsWith("SUCCESS");
 }
 
-/** Whether the servers said no. After any other failure they may have done it all the same. */
+/**
+ * Whether it was refused. Nothing else is a no: after any other failure the servers may have done it all the
+ * same, and another try may succeed. So ask this before you tell people that something was wrong.
+ */
 export const isRefusal = ({ type, errorCode }: ApiFailureAction) =>
   type === MISSING_AUTH_TOKEN || (errorCode >= 400 && errorCode < 500);
+
+/** What the app refuses by itself, in words for the user. */
+export const refusal = (error: string, payload?: unknown): ApiFailureAction => ({
+  type: "",
+  errorCode: 409,
+  error,
+  payload,
+});
 
 /** Whether asking again would bring nothing else: the server has answered, or refuses to. */
 export function isAnswer(result: ApiResult) {

@@ -19,7 +19,6 @@ type Exchange = {
 export const noAnswer = () => ({
   errorCode: -1,
   error: strings.no_connection_to_kelvo,
-  isUnanswered: true,
 });
 
 /** An answer that isn't what was asked for. */
@@ -126,10 +125,9 @@ function recordOrText(text: string) {
 
 /** Turns a server's error body, or an exception, into the fields of a failure action. */
 export function describeFailure(failure: unknown): Omit<ApiFailureAction, "type" | "payload"> {
-  const { statusCode, message, error, isUnanswered } = (failure ?? {}) as Record<string, unknown>;
+  const { statusCode, message, error } = (failure ?? {}) as Record<string, unknown>;
   return {
     errorCode: Number(statusCode) || -1,
     error: String(message || error || "Something bad happened"),
-    ...(isUnanswered === true && { isUnanswered }),
   };
 }

@@ -71,20 +71,20 @@ test.each<[string, ApiAction, Answer | Error, object]>([
     "the page of a guest network, which counts as fetched",
     call()(),
     { type: "text/html", body: "\n<!doctype html><h1>Welcome</h1>" },
-    { type: "CALL_FAILURE", error: strings.no_connection_to_kelvo, isUnanswered: true },
+    { type: "CALL_FAILURE", error: strings.no_connection_to_kelvo, errorCode: -1 },
   ],
   [
     "the same to a shared call, under another type",
     shared()(),
     { type: "text/plain", body: "<html>" },
-    { type: "SHARED__CALL__FAILURE", isUnanswered: true },
+    { type: "SHARED__CALL__FAILURE", errorCode: -1 },
   ],
   ["a web server's OK", call()(), { type: "text/html", body: "OK" }, { response: "OK" }],
   [
     "an OK where the slices need a record",
     WorkerActions.acceptOffer(1),
     { type: "text/html", body: "OK" },
-    { type: "ACCEPT_OFFER_FAILURE", error: strings.something_went_wrong, isUnanswered: true },
+    { type: "ACCEPT_OFFER_FAILURE", error: strings.something_went_wrong, errorCode: -1 },
   ],
   [
     "no connection",
@@ -109,7 +109,7 @@ test.each<[string, ApiAction, Answer | Error, object]>([
     "no connection to what may be missing",
     call({ mayBeMissing: true })(),
     new Error("Network request failed"),
-    { type: "CALL_FAILURE", isUnanswered: true },
+    { type: "CALL_FAILURE", errorCode: -1 },
   ],
   [
     "the address of an uploaded photo",

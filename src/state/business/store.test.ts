@@ -138,7 +138,9 @@ test("a month without shifts loses its dots, and a rated shift waits no longer",
   // The answer to this one got lost, and it is looked up.
   await ask(BusinessActions.getShiftRating(301, 2), [{ id: 10, shiftId: 2 }]);
   await ask(BusinessActions.getShiftRating(301, 3), []);
-  expect(getState().ratings.pending).toEqual([shift(3)]);
+  // Servers in trouble have refused nothing.
+  await ask(BusinessActions.createShiftRating(301, 3, {} as never), { statusCode: 503 }, 503);
+  expect(getState().ratings).toMatchObject({ pending: [shift(3)], refused: [] });
 });
 
 test("a late or failed answer never puts another location's card, contact or price into a booking", async () => {

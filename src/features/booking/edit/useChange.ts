@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
-import { type ApiFailureAction, isSuccess } from "#/state/api/call";
+import { type ApiFailureAction, isSuccess, refusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { changeShift, type Wanted } from "#/state/business/shifts/changeShift";
 import { readShiftPrice } from "#/state/business/shifts/prices";
@@ -40,7 +40,7 @@ export function useChange(
     const result = await dispatch(BusinessActions.getShiftPrice(gig.locationId, query));
     if (!isSuccess(result)) return result;
     const { bookingRate: rate } = readShiftPrice(result.response);
-    if (rate === null) return { type: "", errorCode: -1, error: strings.something_went_wrong };
+    if (rate === null) return refusal(strings.something_went_wrong);
     const isKnown =
       rate === gig.estimatedShiftFeeRate ||
       (accepted.current?.startsAt === startsAt && accepted.current.rate === rate);

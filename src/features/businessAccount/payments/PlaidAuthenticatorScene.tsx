@@ -7,7 +7,7 @@ import { useScreen } from "#/navigation/useScreen";
 import type { PlaidAccount, PlaidLinkMessage } from "#/platform/bankLink/link";
 import { PlaidLink } from "#/platform/bankLink/PlaidLink";
 import { methodsIn } from "#/shared/payment/newMethod";
-import { isSuccess } from "#/state/api/call";
+import { isRefusal, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -75,14 +75,15 @@ export function PlaidAuthenticatorScene() {
         goBackBy(2);
         bookAnalytics.verifyACHSuccess();
       }),
-    (error, { errorCode }) =>
+    (error, failure) =>
       openNext(
         {
           title: "Whoops!",
           subTitle:
-            errorCode === -1
-              ? error
-              : "Sorry, We were not able to verify your bank account through Plaid. Please try again.",
+            // What the app refuses by itself has no type, and says why.
+            failure.type && isRefusal(failure)
+              ? "Sorry, We were not able to verify your bank account through Plaid. Please try again."
+              : error,
           negativeText: "OK",
         },
         // The accounts would cover the dialog.

@@ -14,6 +14,7 @@ import {
   iconForPaymentMethod,
   nameForPaymentMethod,
 } from "#/shared/payment/describeMethod";
+import { isRefusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -63,11 +64,11 @@ export function VerifyBankAccount({ method, onRequestClose }: Props) {
       KelvoAnalytics.track("verifyBankAccount", { result: "succeeded" });
       onRequestClose();
     },
-    (error, { isUnanswered }) => {
+    (error, failure) => {
       KelvoAnalytics.track("verifyBankAccount", { result: "failed" });
       openNext({
         title: "Whoops!",
-        subTitle: isUnanswered ? error : "The verification code failed. Please try again.",
+        subTitle: isRefusal(failure) ? "The verification code failed. Please try again." : error,
         negativeText: "CLOSE",
       });
     },

@@ -2,7 +2,7 @@ import type { FakeShift } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
 import { at, DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess, refusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { shiftExpand } from "#/state/business/shifts/gigs";
@@ -63,7 +63,7 @@ export const cancelShift =
     const cancel: Thunk<Promise<ApiResult>> = async () => {
       const fee = await dispatch(readFee(gig));
       return costOf(fee, choice) > costOf(told, choice)
-        ? { type: "", errorCode: 409, error: describeFee(fee, choice), payload: { fee } }
+        ? refusal(describeFee(fee, choice), { fee })
         : dispatch(BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }));
     };
     const result = await dispatch(
@@ -87,7 +87,7 @@ export const endSeries =
   (gig: FakeShift): Thunk<Promise<ApiResult>, BusinessAppState> =>
   async (dispatch, getState) => {
     // It has become a real shift meanwhile, or has gone.
-    if (!(gig.id in getState().gigs.byId)) return { type: "", errorCode: -1, error: SHIFT_CHANGED };
+    if (!(gig.id in getState().gigs.byId)) return refusal(SHIFT_CHANGED);
     const { locationId, shiftRecurrenceId } = gig;
     const seriesId = shiftRecurrenceId ?? 0;
     const recurrenceEnd = endBefore(gig);

@@ -91,7 +91,7 @@ export function usePost(postId: string, chosenId = "") {
     if (!isSuccess(right)) return right;
     const opened = chosenId && !isOpened.current ? await openAt(chosenId) : undefined;
     // The chosen comment may be gone.
-    const isKnown = opened && (isSuccess(opened) || opened.isUnanswered);
+    const isKnown = opened && (isSuccess(opened) || !isRefusal(opened));
     const comments = isKnown ? opened : await loadPage(NEW);
     isOpened.current ||= isSuccess(comments);
     return comments;

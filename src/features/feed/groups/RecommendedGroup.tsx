@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { GROUP_PRIVACY_TYPES } from "#/domain/constants/feed";
 import type { FeedGroup } from "#/domain/records/feed";
-import { isSuccess } from "#/state/api/call";
+import { isRefusal, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import { strings } from "#/strings/tableB";
@@ -96,8 +96,8 @@ function useQualification(onChecked: () => void) {
         dispatch(FeedActions.getQualifiedGroupsFromWorkHistory()),
       );
       if (!result) return;
-      // Offline, members would read that they don't qualify for their own group.
-      if (isSuccess(result) || !result.isUnanswered) onChecked();
+      // Without an answer, members would read that they don't qualify for their own group.
+      if (isSuccess(result) || isRefusal(result)) onChecked();
       else tellFailure(result);
     },
   };

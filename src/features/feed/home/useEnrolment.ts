@@ -13,6 +13,6 @@ export function useEnrolment() {
     const result = await dispatch(FeedActions.autoEnrollMeIntoFeeds(true));
     if (isSuccess(result)) await dispatch(WorkerActions.getMe());
     // The feed opens all the same, and its next opening asks again.
-    return isSuccess(result) || result.isUnanswered ? result : nothingToAsk;
+    return isSuccess(result) || result.errorCode === -1 ? result : nothingToAsk;
   });
 }

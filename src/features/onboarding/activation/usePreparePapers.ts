@@ -1,6 +1,6 @@
 import { useStore } from "react-redux";
 import type { SignDocsAttributes } from "#/domain/records/signUp";
-import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { type ApiResult, isSuccess, nothingToAsk, refusal } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
@@ -46,7 +46,7 @@ export function usePreparePapers() {
     );
     if (!isSuccess(result)) return result;
     const signDocsUrl = result.response.object?.url;
-    if (!signDocsUrl) return { type: "", errorCode: -1, error: strings.something_went_wrong };
+    if (!signDocsUrl) return refusal(strings.something_went_wrong);
     if (held() === papers) {
       dispatch(WorkerActions.setSignDocsAttributes({ ...papers, signDocsUrl }));
     }

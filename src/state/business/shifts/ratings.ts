@@ -74,8 +74,8 @@ export const ratings = createReducer<RatingsState>(
       .addCase(RatingActions.createShiftRating.success, (ratings, { payload }) => {
         isRated(ratings, payload.about);
       })
-      .addCase(RatingActions.createShiftRating.failure, (ratings, { payload, isUnanswered }) => {
-        if (payload && !isUnanswered) ratings.refused.push(payload.about);
+      .addCase(RatingActions.createShiftRating.failure, (ratings, failure) => {
+        if (failure.payload && isRefusal(failure)) ratings.refused.push(failure.payload.about);
       })
       // One whose rating is found was rated, though the answer got lost.
       .addCase(RatingActions.getShiftRating.success, (ratings, { response, payload }) => {

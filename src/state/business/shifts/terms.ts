@@ -3,7 +3,7 @@ import { CUSTOM_ATTIRE_VALUE } from "#/domain/constants/booking";
 import type { OnsiteContact } from "#/domain/records/booking";
 import { strings } from "#/strings/tableB";
 import { rowsOf } from "../../answers";
-import { type ApiFailureAction, isSuccess } from "../../api/call";
+import { type ApiFailureAction, isSuccess, refusal } from "../../api/call";
 import { carryOut, whether } from "../../carryOut";
 import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
@@ -71,7 +71,7 @@ const saveAttire =
     const result = await dispatch(carryOut(request, isThere));
     if (!isSuccess(result)) return result;
     const saved = rowsOf(result.response).find(isCustomAttire) ?? found;
-    return saved ?? { type: "", errorCode: -1, error: strings.something_went_wrong };
+    return saved ?? refusal(strings.something_went_wrong);
   };
 
 /**

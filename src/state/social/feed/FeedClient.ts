@@ -16,8 +16,8 @@ const open =
   async (dispatch) => {
     const answer = await dispatch(getAuthToken());
     if (!isSuccess(answer)) {
-      const { errorCode: statusCode, error: message, isUnanswered } = answer;
-      throw { statusCode, message, isUnanswered };
+      const { errorCode: statusCode, error: message } = answer;
+      throw { statusCode, message };
     }
     return connectFeedService(answer.response.token, onRefused);
   };

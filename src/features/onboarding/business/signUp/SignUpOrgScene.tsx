@@ -59,11 +59,11 @@ export function SignUpOrgScene() {
       }
       navigate("Home", { fromSignUp: true });
     },
-    (error, { type, isUnanswered }) => {
+    (error, { type, errorCode }) => {
       const isSignIn = type === BusinessActions.login.failure.type;
       if (isSignIn) KelvoAnalytics.track("signInError", { error });
       dialog.show(
-        isSignIn && !isUnanswered
+        isSignIn && errorCode !== -1
           ? { title: error, subTitle: "Please try again.", negativeText: "OK" }
           : { title: "Whoops!", subTitle: error, negativeText: "CLOSE" },
       );

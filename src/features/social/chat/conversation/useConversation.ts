@@ -1,7 +1,14 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getReceiverId } from "#/domain/chat/channels";
 import { useScreen } from "#/navigation/useScreen";
-import { type ApiFailureAction, type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import {
+  type ApiFailureAction,
+  type ApiResult,
+  isAnswer,
+  isSuccess,
+  nothingToAsk,
+  refusal,
+} from "#/state/api/call";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
 import { findChannel, readConversation, unreachable } from "#/state/social/chat/conversation";
@@ -23,7 +30,7 @@ export function useConversation() {
   const load = useLoad(async (): Promise<ApiResult> => {
     function refuse(answer: ApiFailureAction) {
       const close = { negativeText: "OK", onPressNegative: goBack };
-      if (answer.errorCode >= 400) dialog.show({ title: answer.error, ...close });
+      if (isAnswer(answer)) dialog.show({ title: answer.error, ...close });
       return answer;
     }
     let found = sid;
@@ -35,7 +42,7 @@ export function useConversation() {
     const channel = await dispatch(findChannel(found));
     if (channel === undefined) return unreachable();
     // A notification can be one for somebody who was signed in on this phone before.
-    if (!channel) return refuse({ type: "", errorCode: 404, error: strings.no_such_conversation });
+    if (!channel) return refuse(refusal(strings.no_such_conversation));
     const receiverId = getReceiverId(channel, myId);
     // So the next way into this chat leads here, whatever it knows of it.
     if (isOpen.current) setParams({ channelSid: found, receiverUserId: receiverId });
