@@ -19,7 +19,8 @@ export async function serve(port: number, { stories, bundle = resolve("dist/web"
   app.get("/", (_request, response) => response.redirect("/sandbox"));
   app.use(createSandbox(stories));
 
-  const server = app.listen(port);
+  // Phones reach it only where `SERVER_URL` names this machine to them.
+  const server = app.listen({ port, host: process.env.SERVER_URL ? undefined : "localhost" });
   await new Promise((done, failed) => server.once("listening", done).once("error", failed));
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
   return { origin, close: () => server.closeAllConnections() ?? server.close() };

@@ -4,4 +4,7 @@ import { expo, install, succeeds } from "./steps.mjs";
 install();
 const port = process.env.PORT ?? "8080";
 console.log(`\n  Both apps     http://localhost:${port}/sandbox\n`);
-succeeds(process.execPath, expo("start", "--port", port), { env: { SANDBOX: "1" } });
+const reach = process.env.SERVER_URL ? "lan" : "localhost";
+succeeds(process.execPath, expo("start", "--port", port, "--host", reach), {
+  env: { SANDBOX: "1" },
+});
