@@ -1,9 +1,10 @@
 import { Router } from "express";
+import { milesTo } from "#/domain/places/milesTo";
 import { Refusal } from "../../Refusal";
 import { nextId } from "../../world/nextId";
 import type { WorldShift } from "../../world/records/shift";
 import { clockIn, clockOut, confirm, findShift, review, submitCode } from "../../world/shifts";
-import { milesTo, pointOf } from "../../world/ways";
+import { pointOf } from "../../world/ways";
 import { gigOf } from "../../world/worker/gigView";
 import type { World } from "../../world/world";
 import { sessionOf } from "../sessions";
@@ -78,7 +79,8 @@ export function gigs(world: World) {
     const shift = heldBy(sessionOf(response).userId, request.params.id);
     const { occurredAt, latlong } = request.body;
     const location = world.locations.find(({ id }) => id === shift.locationId);
-    if (latlong && milesTo(location, pointOf(latlong)) > AT_WORK)
+    // Where the place isn't known, nobody is too far away.
+    if (latlong && Number(milesTo(location, pointOf(latlong))) > AT_WORK)
       throw new Refusal(403, "You are too far away.");
     clockIn(shift, occurredAt);
     response.json({ id: nextId(world, "clocking"), shift: gigOf(world, shift) });
