@@ -7,7 +7,7 @@ const reasons: Partial<Record<Story, string>> = {
   applications: "applied and waiting",
   booking: "one restaurant in New York",
   calendar: "the contact of some shifts",
-  chats: "in conversation with Ana",
+  chats: "in a conversation with Ana, or in many others",
   crowd: "a stranger, and a colleague of Ana's",
   filters: "ready for every gig",
   hiring: "no city named yet",
