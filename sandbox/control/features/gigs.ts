@@ -3,6 +3,7 @@ import { MINUTE } from "#/domain/time/instant";
 import type { WorldShift } from "../../world/records/shift";
 import { accept, codesOf, dayOf, findShift, move, remind } from "../../world/shifts";
 import { firstNameOf } from "../../world/social/people";
+import { openGigsFor } from "../../world/worker/openGigs";
 import type { World } from "../../world/world";
 import type { Feature } from "../feature";
 import { findPerson } from "../findPerson";
@@ -76,8 +77,10 @@ export const gigs: Feature = {
     if (app === "business") return [];
     const isGone = ({ acceptedShiftOfferUserId: holder }: WorldShift) =>
       Boolean(holder) && holder !== userId;
+    const worker = world.workers.find(({ id }) => id === userId);
+    const offered = worker ? openGigsFor(world, worker) : [];
     return [
-      ...shiftNotice(world, "Gig", "New gig", ({ status }) => status === "OPEN"),
+      ...shiftNotice(world, "Gig", "New gig", (shift) => offered.includes(shift)),
       ...shiftNotice(world, "Gig that is gone", "New gig", isGone),
     ];
   },
