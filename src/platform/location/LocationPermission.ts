@@ -25,18 +25,19 @@ export const LocationPermission = {
   handleCurrentLocation: () => storage.get("location"),
 };
 
+/** A rough position, which the user can share too, doesn't tell whether they are at work: it counts as none. */
 const find = (ask: Ask): Promise<LocationStatus> =>
   (device.os === "ios" ? findOnIPhone(ask) : findOnAndroid(ask)).catch(() => "denied");
 
 async function findOnIPhone(ask: Ask) {
   // Otherwise the phone would ask to switch its location on.
   if (!(await hasServicesEnabledAsync())) return "unavailable";
-  return (await ask()).status;
+  const { status, ios } = await ask();
+  return ios?.accuracy === "reduced" ? "denied" : status;
 }
 
 async function findOnAndroid(ask: Ask) {
   const { status, android } = await ask();
   if (!(await hasServicesEnabledAsync())) return "restricted";
-  // The user can also share a rough position, but that doesn't tell whether they are at work.
   return android?.accuracy === "coarse" ? "denied" : status;
 }

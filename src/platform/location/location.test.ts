@@ -18,11 +18,13 @@ jest.useFakeTimers();
 
 const granted = { status: "granted" };
 const coarse = { status: "granted", android: { accuracy: "coarse" } };
+const reduced = { status: "granted", ios: { accuracy: "reduced" } };
 const denied = { status: "denied" };
 const failure = new Error("no such service");
 
 test.each([
   ["ios", true, granted, "granted"],
+  ["ios", true, reduced, "denied"],
   ["ios", true, denied, "denied"],
   ["ios", false, granted, "unavailable"],
   ["ios", true, failure, "denied"],
