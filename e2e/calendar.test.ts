@@ -273,14 +273,24 @@ test.describe("with the phone in New York", () => {
 });
 
 test.describe("with the phone in Auckland", () => {
-  const timezoneId = "Pacific/Auckland";
-  test.use({ timezoneId });
+  test.use({ timezoneId: "Pacific/Auckland" });
 
-  test("the late shifts of the evening before don't hide a day", async ({ page, sandbox }) => {
-    // On the phone the full day in California is already the next one.
-    const full = shifts.find(({ startsAt }) => startsAt > soon(5 * 24 - 1));
+  test("neither the evening before nor canceled shifts hide what a day has, or gets", async ({
+    page,
+    sandbox,
+  }) => {
+    // It follows the full day, and begins with what was canceled.
+    const last = shifts.find(
+      ({ startsAt }) => startsAt > soon(6 * 24 + 1) && /T05:/.test(startsAt),
+    );
+    const night = last?.startsAt ?? "";
     await sandbox.openAs(page, "dana@example.com");
-    await showDay(page, full?.startsAt ?? "", timezoneId);
-    await expect(page.getByRole("button", { name: /, Marisol Mission, / }).first()).toBeVisible();
+    await showDay(page, night);
+    await expect(page.getByRole("button", { name: /^Bartender, .*, (9|10):00p/ })).toBeVisible();
+
+    const startsIn = (Date.parse(night) - Date.now()) / 60_000 + 30;
+    await sandbox.tell("move-gig", { gigId: shifts.at(-1)?.id, startsIn });
+    await sandbox.leaveAndReturn("business");
+    await expect(page.getByRole("button", { name: /, (9|10):30p/ })).toBeVisible();
   });
 });

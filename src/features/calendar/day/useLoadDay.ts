@@ -61,10 +61,11 @@ export function useLoadDay(zones: readonly (string | null)[]) {
   const heldOn = (day: Day) =>
     shiftsOn(getState().gigs, day).filter((shift): shift is Shift => !isFake(shift));
 
-  /** Every page that is on screen. */
+  /** Every page that is on screen, and one more: what was just booked may start last. */
   async function renew(day: Day): Promise<ApiResult> {
-    const known = Math.max(heldOn(day).length, getState().gigs.gigsOffset[day] ?? 0);
-    const { result, shifts, isAll } = await read(day, 0, known);
+    const { byStartDate, gigsOffset } = getState().gigs;
+    const known = Math.max(byStartDate[day]?.length ?? 0, gigsOffset[day] ?? 0);
+    const { result, shifts, isAll } = await read(day, 0, known + SHIFTS_PAGE_LIMIT);
     if (!isSuccess(result)) return result;
     // One that is missing has been moved to another day, and would stay here for good.
     const ids = new Set(shifts.map(({ id }) => id));
