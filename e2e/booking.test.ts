@@ -167,6 +167,7 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await page.route(/pricing\/shift/, (route) => route.fulfill({ json: price }));
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("$35.00/hr to $42.00/hr");
+  await sandbox.break({ method: "PUT", path: "*", drop: true });
   await press(dialog(page), "ACCEPT PRICE CHANGE");
   await expect(dialog(page)).toContainText("Gig has been successfully updated!");
   await press(dialog(page), "CLOSE");
@@ -176,6 +177,10 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await expect(field(page, "START TIME")).toHaveAccessibleName(`START TIME ${hour}:00 ${half}`);
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await page.getByRole("checkbox", { name: "Request start and end codes" }).click();
+  await page.route(/shifts\/\d+\/update/, (route) => route.abort(), { times: 1 });
+  await press(page, "SUBMIT");
+  await expect(dialog(page)).toContainText("connection");
+  await press(dialog(page), "CLOSE");
   await sandbox.takeGig(booked?.id ?? 0);
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("already accepted");

@@ -46,12 +46,12 @@ export function BusinessEditScene() {
 
   const save = useAct(
     () => {
-      const { placeId: _place, ...body } = bodyOf(form);
-      const isStored = whether(BusinessActions.getMe(), ({ entities }) => {
-        const found = entities.organizations?.[organizationId];
-        return isStoredAs(found, body) && (found?.email ?? "") === email;
-      });
-      const request = BusinessActions.updateOrganization(organizationId, { ...body, email });
+      const { placeId: _place, ...place } = bodyOf(form);
+      const body = { ...place, email };
+      const isStored = whether(BusinessActions.getMe(), ({ entities }) =>
+        isStoredAs(entities.organizations?.[organizationId], body),
+      );
+      const request = BusinessActions.updateOrganization(organizationId, body);
       return dispatch(carryOut(request, isStored));
     },
     () => {

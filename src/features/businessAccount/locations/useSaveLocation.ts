@@ -46,7 +46,7 @@ export function useSaveLocation(
     let stored: Location | undefined;
     const isStored = whether(BusinessActions.getLocationDetails(id), ({ entities }) => {
       stored = entities.locations?.[id];
-      return isStoredAs(stored, body) && (stored?.instructions ?? "") === body.instructions;
+      return isStoredAs(stored, body);
     });
     const result = await dispatch(carryOut(BusinessActions.updateLocation(id, body), isStored));
     if (!isSuccess(result)) return result;

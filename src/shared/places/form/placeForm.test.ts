@@ -1,4 +1,4 @@
-import { bodyOf, emptyPlace, isComplete, placeFormOf } from "./placeForm";
+import { bodyOf, emptyPlace, isComplete, isStoredAs, placeFormOf } from "./placeForm";
 
 const business = {
   ...emptyPlace,
@@ -32,6 +32,15 @@ test.each([{ zipCode: "9461" }, { state: "C" }, { phone: "(510) 555" }, { catego
     expect(isComplete({ ...business, ...change })).toBe(false);
   },
 );
+
+test("a place counts as stored with all that was sent, also with what no form had before", () => {
+  const sent = { ...bodyOf(business), instructions: "" };
+  const { placeId: _place, ...stored } = { ...sent, instructions: null, commissary: undefined };
+  expect(isStoredAs(stored, sent)).toBe(true);
+  const parking = { parking: "Behind the house" };
+  expect(isStoredAs(stored, { ...sent, ...parking })).toBe(false);
+  expect(isStoredAs({ ...stored, ...parking }, { ...sent, ...parking })).toBe(true);
+});
 
 test("a stored place gets back its zeros, and an empty ZIP code stays empty", () => {
   expect(placeFormOf({ zipCode: "7010" }, "Restaurant").zipCode).toBe("07010");

@@ -1,5 +1,7 @@
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import type { Location, Organization } from "#/domain/records/organization";
+import type { OrganizationBody } from "#/state/business/account/organization";
+import type { LocationBody } from "#/state/business/locations/locations";
 import { holds } from "#/state/merge";
 
 export const emptyPlace = {
@@ -41,11 +43,17 @@ export function bodyOf(place: PlaceForm) {
   };
 }
 
-/** Whether all is stored as it was sent, except what can't be read again. */
-export function isStoredAs(stored: Partial<Location | Organization> | undefined, sent: object) {
-  const { catering, commissary } = stored ?? {};
-  const kinds = { catering: Boolean(catering), commissary: Boolean(commissary) };
-  return holds({ ...sent, ...bodyOf(placeFormOf(stored ?? {}, "")), ...kinds }, sent);
+/** Whether all that was sent is stored, except the two values that can't be read again. */
+export function isStoredAs(
+  stored: Partial<Location | Organization> = {},
+  { placeId: _place, billingAccount: _account, ...sent }: Partial<LocationBody & OrganizationBody>,
+) {
+  const { catering, commissary } = stored;
+  const held = { ...stored, ...bodyOf(placeFormOf(stored, "")), catering, commissary };
+  // The servers may keep an empty value as null, or not at all.
+  return Object.entries(sent).every(([name, value]) =>
+    value ? holds(held, { [name]: value }) : !held[name as keyof typeof held],
+  );
 }
 
 /** The form of something that exists. Its category is told by the caller, since both flags can be set. */

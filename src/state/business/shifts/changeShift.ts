@@ -2,7 +2,7 @@ import type { AttireChoice } from "#/domain/booking/attire";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
 import { type ApiResult, isSuccess } from "../../api/call";
-import { carryOut, type Lookup } from "../../carryOut";
+import { carryOut, type Lookup, whether } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
 import { BookingActions, type ShiftUpdate } from "./booking";
 import { GigActions } from "./gigs";
@@ -34,19 +34,26 @@ export const changeShift =
 
 /** Whether a shift is as it was to be, also in what the Pros are told. */
 const isChanged =
-  (orgId: number, shiftId: number, update: ShiftUpdate): Lookup =>
+  (orgId: number, shiftId: number, { shiftMemo, ...update }: ShiftUpdate): Lookup =>
   async (dispatch) => {
-    const shift = await dispatch(GigActions.getGig(orgId, shiftId));
-    const told = await dispatch(BookingActions.getShiftMemo(shiftId));
-    if (!isSuccess(shift) || !isSuccess(told)) return undefined;
-    const { startsAt, endsAt, onsiteContactId, attireId, ...terms } = shift.response;
-    return (
-      at(startsAt) === at(update.startsAt) &&
-      at(endsAt) === at(update.endsAt) &&
-      (onsiteContactId ?? null) === update.onsiteContactId &&
-      (attireId ?? null) === (update.attireId ?? null) &&
-      Boolean(terms.startEndCodeRequired) === update.startEndCodeRequired &&
-      (terms.exclusivityType ?? null) === update.exclusivityType &&
-      (told.response.memo ?? "") === update.shiftMemo
-    );
+    const [isSo, isTold] = await Promise.all([
+      dispatch(whether(GigActions.getGig(orgId, shiftId), (shift) => isAs(shift, update))),
+      dispatch(
+        whether(BookingActions.getShiftMemo(shiftId), ({ memo }) => (memo ?? "") === shiftMemo),
+      ),
+    ]);
+    return isSo && isTold;
   };
+
+/** The type asks for each value that is sent, except for the consent to a new price. */
+function isAs(shift: Shift, update: Omit<ShiftUpdate, "shiftMemo">) {
+  const isSo: Record<keyof Omit<typeof update, "acceptPriceAdjustment">, boolean> = {
+    startsAt: at(shift.startsAt) === at(update.startsAt),
+    endsAt: at(shift.endsAt) === at(update.endsAt),
+    onsiteContactId: (shift.onsiteContactId ?? null) === update.onsiteContactId,
+    attireId: (shift.attireId ?? null) === (update.attireId ?? null),
+    startEndCodeRequired: Boolean(shift.startEndCodeRequired) === update.startEndCodeRequired,
+    exclusivityType: (shift.exclusivityType ?? null) === update.exclusivityType,
+  };
+  return Object.values(isSo).every(Boolean);
+}
