@@ -15,6 +15,12 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   page,
   sandbox,
 }) => {
+  // A new business waits until Kelvo lets it book.
+  await page.route(/\/api\/me\?/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"optInShifts":true', '"optInShifts":false');
+    await route.fulfill({ response, body });
+  });
   await openProfile(page, sandbox, "dana@example.com");
   await page.getByRole("tab", { name: "BUSINESS" }).click();
   await press(page, "Teammates");
@@ -45,6 +51,9 @@ test("an invited teammate can be met at exactly the locations that were chosen",
 
   await page.keyboard.press("Escape");
   await page.getByRole("tab", { name: "SHIFTS" }).click();
+  await expect(button(page, "Book a shift")).toBeHidden();
+  await page.unrouteAll();
+  await sandbox.leaveAndReturn("business");
   await press(page, "Book a shift");
   const isOffered = async (location: string) => {
     await pick(page, "LOCATION", location);

@@ -38,7 +38,8 @@ function Life() {
   useAsk(visits > 0 ? types : [], visits);
   // The form for a new business signs in again by itself.
   const isLoggedIn = useBusinessState(({ me }) => me.isLoggedIn === true);
-  useSession(isLoggedIn);
+  // It also brings what Kelvo or a colleague has changed about the business.
+  useSession(isLoggedIn, BusinessActions.getMe);
   return null;
 }
 

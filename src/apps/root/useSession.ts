@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { navigate } from "#/navigation/navigation";
 import { onAppState } from "#/platform/device/appState";
 import { useSignOut } from "#/shared/session/useSignOut";
-import { isSessionOver } from "#/state/api/call";
+import { type ApiAction, isSessionOver } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { getAuthToken, getUnfinishedSignUp, onTokenRefused } from "#/state/session";
 import { checkSession } from "#/state/signOut";
@@ -12,15 +12,17 @@ import { openNext } from "#/ui/dialogs/dialogs";
 /**
  * Signs out once the server has ended the session: otherwise every action would fail. It asks at each
  * return to the app and after a refused request, for as long as there is a token.
+ *
+ * @param ask is any request that needs the session. What it brings is then fresh at each return.
  */
-export function useSession(isWatched = true) {
+export function useSession(isWatched = true, ask: () => ApiAction = checkSession) {
   const dispatch = useAppDispatch();
   const signOut = useSignOut("homeScene");
   const leaveSignUp = useSignOut();
 
   async function check() {
     if (!isWatched || (await getAuthToken()) === null) return;
-    if (!isSessionOver(await dispatch(checkSession()))) return;
+    if (!isSessionOver(await dispatch(ask()))) return;
     if ((await getUnfinishedSignUp()) === null) return signOut();
     await leaveSignUp();
     // Whoever signs in again is led back to their page.
