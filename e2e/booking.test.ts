@@ -83,15 +83,16 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await sandbox.openAs(page, "dana@example.com");
   await startOrder(page, "no card yet");
   await pickDay(page);
+  // The order waits for its discount, however long that takes.
+  const release = await holdBack(page, /promo_codes/);
   await press(page, "REVIEW ORDER");
-  const release = await holdBack(page, /shifts\/bulk/);
   await sandbox.break({ method: "POST", path, status: 400, message: "Not today." });
   await press(page, "CONFIRM");
   await fillCard(page);
   await press(page, "SAVE");
   await press(dialog(page), "CLOSE");
 
-  // The order is on its way by itself.
+  // It is sent by itself.
   await press(page, "BACK");
   await expect(button(page, "REVIEW ORDER")).toBeDisabled();
   await press(page, "CLOSE");
@@ -99,7 +100,7 @@ test("an order without a card waits for one, and is refused or booked once, wher
   release();
   await expect(dialog(page)).toContainText("Not today.");
   await press(dialog(page), "CLOSE");
-  await page.unroute(/shifts\/bulk/);
+  await page.unroute(/promo_codes/);
 
   await press(page, "REVIEW ORDER");
   await sandbox.break({ method: "POST", path, drop: true });

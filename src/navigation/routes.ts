@@ -276,8 +276,8 @@ type ShiftSummaryParams = {
   location: Location;
   /** The name of the order in the reports, before it has an id. */
   tempShiftId: string;
-  /** The form beneath sends the order, and tells what became of it. */
-  place: (order: Order, tempShiftId: string) => Promise<void>;
+  /** The form beneath sends the order, and tells what became of it. It is busy while the order gets ready. */
+  place: (getOrder: () => Promise<Order>, tempShiftId: string) => Promise<void>;
 };
 
 type ShiftDetailParams = {

@@ -1,6 +1,15 @@
 import { type ApiResult, isAnswer, isSuccess } from "./api/call";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 
+/** Asks once more if no answer comes. There is no limit of time: for what costs money. */
+export async function askTwice<Response>(
+  ask: () => Promise<ApiResult<Response>>,
+  first = ask(),
+): Promise<ApiResult<Response>> {
+  const result = await first;
+  return isAnswer(result) ? result : ask();
+}
+
 /**
  * Asks something on the way to what the user wants. If two tries bring no answer, or take too long, they go
  * on without.
@@ -11,10 +20,6 @@ export async function askAside<Response>(
   ask: () => Promise<ApiResult<Response>>,
   first = ask(),
 ): Promise<Response | undefined> {
-  async function askTwice() {
-    const result = await first;
-    return isAnswer(result) ? result : ask();
-  }
-  const result = await atMost(ANSWER_MAY_TAKE_MS, askTwice());
+  const result = await atMost(ANSWER_MAY_TAKE_MS, askTwice(ask, first));
   return result && isSuccess(result) ? result.response : undefined;
 }

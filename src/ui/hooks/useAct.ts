@@ -17,7 +17,8 @@ import { useIsOpen } from "./useIsOpen";
  *     const signIn = useAct(() => dispatch(login(email, password)), () => navigate("Home"));
  *     <Button isBusy={signIn.isBusy} onPress={signIn.run} />
  *
- * A form that has a place for what went wrong passes its own `tell`. `act` gives null when the user
+ * `act` does all that belongs to the deed, also what comes before the request: so the form is busy from the
+ * press on. A form that has a place for what went wrong passes its own `tell`. `act` gives null when the user
  * turned back.
  */
 export function useAct<Response, Payload, Args extends unknown[] = []>(

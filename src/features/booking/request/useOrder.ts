@@ -14,8 +14,9 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
   const dispatch = useAppDispatch();
   const isBooked = useRef(false);
   return useAct(
-    async (order: Order, tempShiftId: string) => {
+    async (getOrder: () => Promise<Order>, tempShiftId: string) => {
       if (isBooked.current) return null;
+      const order = await getOrder();
       const result = await dispatch(placeOrder({ ...order, getRefusal }));
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);

@@ -75,7 +75,7 @@ export function ShiftSummaryScene() {
         ) : null}
         <SummaryRow label="On-site Contact">{contact.name}</SummaryRow>
         {promo.promotion ? (
-          <PromoSection promotion={promo.promotion} onRemove={promo.remove} />
+          <PromoSection promotion={promo.promotion} onRemove={() => isBusy || promo.remove()} />
         ) : null}
         {prices.hasOnDemand || prices.hasHoliday ? (
           <View style={styles.notes}>

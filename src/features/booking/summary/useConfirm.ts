@@ -8,6 +8,7 @@ import type { Order } from "#/state/business/shifts/orders";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { useBusy } from "#/ui/hooks/useBusy";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
 type Terms = Omit<Order, "summary" | "location">;
 
@@ -17,6 +18,7 @@ export function useConfirm(getTerms: () => Promise<Terms>) {
   const { id, organizationId, billingAccountId } = location;
   const dispatch = useAppDispatch();
   const confirming = useBusy<true>();
+  const isOpen = useIsOpen();
   const isMethodNew = useRef(false);
   const hasMethod = useBusinessState(
     ({ locationEntities, defaultBillingAccountPaymentMethod: answers }) => {
@@ -29,7 +31,7 @@ export function useConfirm(getTerms: () => Promise<Terms>) {
   );
 
   async function send() {
-    await place({ summary, location, ...(await getTerms()) }, tempShiftId);
+    await place(async () => ({ summary, location, ...(await getTerms()) }), tempShiftId);
     if (isMethodNew.current) dispatch(BusinessActions.getOrgLocations(organizationId));
   }
 
@@ -53,6 +55,8 @@ export function useConfirm(getTerms: () => Promise<Terms>) {
       const method = await dispatch(
         BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId),
       );
+      // Who has turned back orders nothing.
+      if (!isOpen.current) return;
       if (!isSuccess(method)) return tellFailure(method);
       return method.response ? send() : addMethod();
     });

@@ -4,8 +4,8 @@ import type { BookingSummary } from "#/domain/booking/summary";
 import type { OrganizationPromoCode } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
 import { rowsOf } from "#/state/answers";
-import { isSuccess } from "#/state/api/call";
-import { askAside } from "#/state/askAside";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { useAsk } from "#/ui/hooks/useAsk";
@@ -18,13 +18,16 @@ export function usePromotion(summary: BookingSummary, location: Location) {
   const dispatch = useAppDispatch();
   const [promotion, setPromotion] = useState<Promotion>(summary.recurrence ? null : undefined);
   const latest = useRef(promotion);
+  const asked = useRef<Promise<ApiResult>>(undefined);
+  /** What is found after the order has left is no part of it. The next try takes it along. */
+  const [hasLeftWithout, setHasLeftWithout] = useState(false);
 
   function hold(next: Promotion) {
     latest.current = next;
     setPromotion(next);
   }
 
-  async function find() {
+  async function ask() {
     const result = await dispatch(
       BusinessActions.findShiftPromoCodes(location.organizationId, {
         location: location.id,
@@ -36,17 +39,22 @@ export function usePromotion(summary: BookingSummary, location: Location) {
     if (isSuccess(result) && latest.current === undefined) hold(rowsOf(result.response)[0] ?? null);
     return result;
   }
+  function find() {
+    asked.current = ask();
+    return asked.current;
+  }
   useAsk(summary.recurrence ? [] : [find]);
 
   return {
-    promotion,
+    promotion: hasLeftWithout ? null : promotion,
     remove() {
       bookAnalytics.shiftSummaryOnRemovePromoCode();
       hold(null);
     },
-    /** Who confirms before the code is known gets the discount all the same. */
+    /** Who confirms before the code is known gets the discount all the same, however long it takes. */
     async waitForId() {
-      if (latest.current === undefined) await askAside(find);
+      if (latest.current === undefined) await askTwice(find, asked.current);
+      setHasLeftWithout(latest.current === undefined);
       return latest.current?.id;
     },
   };
