@@ -8,12 +8,15 @@ import {
   isValidNumber,
 } from "./phone";
 
-test("a number can be typed and erased key by key", () => {
+test("a number can be typed, also with its country, corrected and erased key by key", () => {
   let text = "";
-  for (const digit of "2125550100") text = asYouTypeFormatString(text + digit);
+  for (const digit of "+12125550100") text = asYouTypeFormatString(text + digit, text);
   expect(text).toBe("(212) 555-0100");
+  expect(asYouTypeFormatString("+1 (415) 555-0199", text)).toBe("(415) 555-0199");
+  expect(asYouTypeFormatString("(2123) 555-0100", text)).toBe(text);
+  expect(asYouTypeFormatString("(12) 555-0100", text)).toBe("(125) 550-100");
   for (let presses = 0; text !== "" && presses < 14; presses += 1) {
-    text = asYouTypeFormatString(text.slice(0, -1));
+    text = asYouTypeFormatString(text.slice(0, -1), text);
   }
   expect(text).toBe("");
   expect(asYouTypeFormatString("none")).toBe("");

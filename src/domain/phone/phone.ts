@@ -1,17 +1,30 @@
-import { AsYouType, parsePhoneNumberFromString } from "libphonenumber-js/min";
+import { parsePhoneNumberFromString } from "libphonenumber-js/min";
 
 /** Numbers are read as in the United States. */
 
 type Text = string | null | undefined;
 
-/** Of a whole number as it is typed: "(212) 555-0100". */
-export const PHONE_MAX_LENGTH = 14;
+const LENGTH = 10;
+
+const digitsOf = (text: Text) => (text ?? "").replace(/\D/g, "");
+
+/** "(212) 555-0". It never ends in a bracket: erasing that would only bring it back. */
+const write = (digits: string) =>
+  digits
+    .replace(/^(\d{3})(\d{1,3})$/, "($1) $2")
+    .replace(/^(\d{3})(\d{3})(\d{1,4})$/, "($1) $2-$3");
 
 /**
- * Formats what was typed so far. It never ends in a bracket: erasing that would only bring it back.
+ * What a field shows that held `before`. Phones offer numbers with the country's 1, which goes. But whoever
+ * corrects the first digit of "(212)" has a 1 in front for a moment, and needs it.
  */
-export const asYouTypeFormatString = (text: Text): string =>
-  new AsYouType("US").input((text ?? "").replace(/\D/g, "")).replace(/\)$/, "");
+export function asYouTypeFormatString(text: Text, before = ""): string {
+  const digits = digitsOf(text);
+  const national = before && digits.length <= LENGTH ? digits : digits.replace(/^1/, "");
+  // What is whole takes no further digit, or one in its middle would push out the last.
+  if (national.length > LENGTH && digitsOf(before).length === LENGTH) return before;
+  return write(national.slice(0, LENGTH));
+}
 
 const parse = (text: Text) => parsePhoneNumberFromString(text ?? "", "US");
 
@@ -31,7 +44,7 @@ export const formatE164 = <Input extends Text>(text: Input): Input | string =>
 
 /** "(212) 555-0100", without the country's code. */
 export const formatToTenDigit = (text: Text): string =>
-  asYouTypeFormatString(text).replace(/^[^(]*\(/, "(");
+  write(digitsOf(text).replace(/^1(?=\d{10}$)/, ""));
 
 /** "(XXX) XXX-0100", enough for its owner to recognise it. */
 export const formatHiddenPhoneNumber = (text: Text): string =>

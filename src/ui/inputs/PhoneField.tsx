@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { asYouTypeFormatString, isValidNumber, PHONE_MAX_LENGTH } from "#/domain/phone/phone";
+import { asYouTypeFormatString, isValidNumber } from "#/domain/phone/phone";
 import { strings } from "#/strings/tableA";
 import { CheckedField } from "./CheckedField";
 
@@ -16,9 +16,8 @@ export const PhoneField = ({ onChangeText, onComplete, ...rest }: Props) => (
     isValid={isValidNumber}
     keyboardType="number-pad"
     autoComplete="tel"
-    maxLength={PHONE_MAX_LENGTH}
     onChangeText={(text) => {
-      const phone = asYouTypeFormatString(text);
+      const phone = asYouTypeFormatString(text, rest.value);
       onChangeText?.(phone);
       if (isValidNumber(phone) && !isValidNumber(rest.value ?? "")) onComplete?.();
     }}
