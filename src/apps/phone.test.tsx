@@ -51,7 +51,8 @@ beforeEach(() => {
 test("a worker signs in on a phone and opens a screen over the tabs", async () => {
   await render(<DeroDoveri />);
   await fireEvent.press(await screen.findByText("Already have an account? Sign in"));
-  await fireEvent.changeText(await screen.findByPlaceholderText("EMAIL"), "ana@example.com");
+  // Phones add a space behind a word that they have proposed.
+  await fireEvent.changeText(await screen.findByPlaceholderText("EMAIL"), "ana@example.com ");
   await fireEvent.changeText(screen.getByPlaceholderText("PASSWORD"), "password");
 
   // What is typed stays while another screen lies over it.

@@ -8,7 +8,21 @@ type Props = TextInputProps & {
   placeholderStyle?: StyleProp<TextStyle>;
 };
 
-/** Looks different while it is empty. */
-export function CustomTextInput({ value = "", style, placeholderStyle, ...rest }: Props) {
-  return <TextInput {...rest} value={value} style={value === "" ? placeholderStyle : style} />;
+/** Looks different while it is empty. No email address has the space that a paste or a keyboard adds. */
+export function CustomTextInput({
+  value = "",
+  style,
+  placeholderStyle,
+  onChangeText,
+  ...rest
+}: Props) {
+  const isEmail = rest.keyboardType === "email-address";
+  return (
+    <TextInput
+      {...rest}
+      value={value}
+      onChangeText={isEmail ? (text) => onChangeText?.(text.trim()) : onChangeText}
+      style={value === "" ? placeholderStyle : style}
+    />
+  );
 }
