@@ -4,7 +4,7 @@ import { expect, press, signIn, test } from "./test";
 
 test.use({ stories: ["onboarding"] });
 
-const code = (page: Page) => page.getByPlaceholder("YOUR CODE");
+const code = (page: Page) => page.getByRole("textbox", { name: "YOUR CODE" });
 const latestCode = (messages: Message[]) => messages.at(-1)?.text.slice(0, 6) ?? "";
 
 test("the bar above the tabs leads to the code, and back to the tab it was on", async ({
@@ -54,6 +54,11 @@ test("the sign-up goes on after the code, also when the connection fails around 
   await press(page, "OK");
   await press(page, "RESEND CODE");
   await expect.poll(async () => (await sandbox.ask("/messages")).length).toBe(1);
+  // A corrected number gets a code of its own.
+  await page.keyboard.press("Escape");
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550333");
+  await press(page, "CREATE ACCOUNT");
+  await expect.poll(async () => (await sandbox.ask("/messages")).length).toBe(2);
   const right = latestCode(await sandbox.ask("/messages"));
 
   await code(page).fill(right === "000000" ? "000001" : "000000");

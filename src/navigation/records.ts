@@ -61,6 +61,7 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   ConnectionInboxList: ({ connectionType }) => [connectionType],
   WebView: ({ url }) => [url],
   VerifyPhone: ({ email }) => [email],
+  PhoneVerification: ({ phoneNumber }) => [phoneNumber],
   ResetPassword: ({ c }) => [c],
 };
 
