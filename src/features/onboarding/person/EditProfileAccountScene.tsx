@@ -44,8 +44,8 @@ export function EditProfileAccountScene() {
     ({ me }) => me.experiments.PhoneVerification?.phoneVerificationEnabled === true,
   );
   // After a lost answer the store may have the new number already.
-  const openedWith = useRef(me?.phone);
-  openedWith.current ??= me?.phone;
+  const openedWith = useRef<string>(undefined);
+  if (me) openedWith.current ??= me.phone ?? "";
   const storedContact = { email: me?.email ?? "", phone: formatToTenDigit(me?.phone) };
   const [contact, changeContact] = useForm(storedContact);
   const { field } = useFields(["email", "phone"], contact, changeContact);
