@@ -56,9 +56,11 @@ test("a cook signs up in four steps, and lost answers cost them nothing", async 
   await press(dialog(page), "OK");
   await press(page, "SAVE");
 
-  await sandbox.break({ method: "POST", path: "storage", status: 500 });
-  await choosePhoto(page, "PHOTO LIBRARY");
-  await press(dialog(page), "TRY AGAIN");
+  for (const answer of ["OK", "TRY AGAIN"]) {
+    await sandbox.break({ method: "POST", path: "storage", status: 500 });
+    await choosePhoto(page, "PHOTO LIBRARY");
+    await press(dialog(page), answer);
+  }
   await press(page, "NEXT: FIND YOUR NETWORK");
   await press(page, "Sync contacts");
   await expect(page.getByText("Invited you to Kelvo")).toBeVisible();

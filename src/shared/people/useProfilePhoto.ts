@@ -31,19 +31,24 @@ export function useProfilePhoto(photoUrl: string | null | undefined) {
     if (!isProApp) bookAnalytics.onProfileImageUpdate(isSuccess(result));
     if (isSuccess(result)) await dispatch(getMe());
     else if (!result.isOutlived && uri === latest.current) {
-      openNext({
+      // Until a newer one is picked.
+      latest.current = null;
+      const options = {
         title: strings.error,
         subTitle: strings.upload_avatar_failed,
         negativeText: strings.ok,
-        // It goes on showing, and what was just taken may be nowhere else.
+        // What was just taken may be nowhere else.
         positiveText: strings.try_again,
         positiveBackgroundColor: colors.basil,
-        onPressPositive: () => start(uri),
-      });
+        onPressPositive: () => latest.current ?? take(uri),
+      };
+      openNext(options, { onClosed: () => latest.current ?? setPicked(null) });
     }
   }
 
-  function start(uri: string) {
+  function take(uri: string) {
+    setPicked(uri);
+    latest.current = uri;
     uploading.current = uploading.current.then(() => upload(uri));
   }
 
@@ -51,10 +56,7 @@ export function useProfilePhoto(photoUrl: string | null | undefined) {
     uri: picked ?? photoUrl,
     async pick(source: PhotoSource) {
       const photo = await pickPhoto(source, PORTRAIT);
-      if (!photo) return;
-      setPicked(photo.uri);
-      latest.current = photo.uri;
-      start(photo.uri);
+      if (photo) take(photo.uri);
     },
   };
 }
