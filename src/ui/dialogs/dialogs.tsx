@@ -71,8 +71,14 @@ export function openNext(options: DialogOptions, handling?: Handling) {
   openWaiting();
 }
 
+let reader = 0;
+
+/** Whoever uses the app until the next sign-out. */
+export const currentReader = () => reader;
+
 /** After a sign-out the next person on this phone must not read what the last one was told. */
 export function closeDialogs() {
+  reader += 1;
   const dropped = waiting.splice(0);
   for (const close of [...open.values()]) close();
   for (const [, handling] of dropped) handling?.onClosed?.();

@@ -7,6 +7,7 @@ import { modalDialogType } from "#/domain/constants/shifts";
 import { useBackKey } from "#/navigation/useBackKey";
 import { createAppStore } from "#/state/store";
 import { WindowLayer } from "../windows/WindowLayer";
+import { closeDialogs } from "./dialogs";
 import { notifyFailure } from "./notify";
 import type { DialogOptions } from "./options";
 import { useDialog } from "./useDialog";
@@ -149,6 +150,19 @@ test("a failure waits for a dialog that is shown, and outlives its screen", asyn
   await fireEvent.press(screen.getByText("OK"));
   expect(screen.queryByText("The gig is gone")).toBeNull();
   jest.useRealTimers();
+});
+
+test("who has left hears how it ended, is asked nothing more, and the next user hears nothing", async () => {
+  const notice = { title: "Password change failed", positiveText: "OK" };
+  const { rerender } = await render(draw(<Screen />));
+  await rerender(draw(null));
+  await show(0, question("too late"));
+  expect(screen.queryByText("too late")).toBeNull();
+  await show(0, notice);
+  expect(screen.getByText(notice.title)).toBeTruthy();
+  await act(async () => closeDialogs());
+  await show(0, notice);
+  expect(screen.queryByText(notice.title)).toBeNull();
 });
 
 test("the reason picker offers this app's reasons, and asks for the text of the other one", async () => {

@@ -12,6 +12,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { Drawing } from "#/ui/icons/Drawing";
 import { BodyText2 } from "#/ui/typography/Typography";
 
@@ -23,6 +24,7 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
   const dispatch = useAppDispatch();
   const [promoCode, setPromoCode] = useState("");
   const [errorMessage, setErrorMessage] = useState("");
+  const isOpen = useIsOpen();
 
   const redeem = useAct(
     async () => {
@@ -47,6 +49,7 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
     (error, { errorCode }) => {
       if (errorCode !== NOT_REDEEMABLE) return notifyFailure(error);
       bookAnalytics.promotionOnRedeemFailure(errorCode, error);
+      if (!isOpen.current) return notifyFailure(error);
       setPromoCode("");
       setErrorMessage(error);
     },

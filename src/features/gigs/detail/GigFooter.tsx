@@ -7,8 +7,8 @@ import { useScreen } from "#/navigation/useScreen";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { tellFailure } from "#/ui/dialogs/notify";
-import { useDialog } from "#/ui/dialogs/useDialog";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useByClock } from "#/ui/hooks/useNow";
 import { CancelGig } from "../cancel/CancelGig";
@@ -36,7 +36,6 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   const next = useByClock((now) => getGigAction(gig, offer, userId ?? 0, now));
   const deeds = useGigDeeds(gig);
   const findTools = useRequiredTools(gig.role);
-  const dialog = useDialog();
   const { busy, run } = useBusy<GigAction>();
   const [news, setNews] = useState<AcceptNews | null>(null);
 
@@ -50,7 +49,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
       const outcome = await send();
       if (outcome && isSuccess(outcome)) {
         const { close } = strings;
-        dialog.show({ title, subTitle, negativeText: close, onPressNegative: goBack });
+        openNext({ title, subTitle, negativeText: close, onPressNegative: goBack });
       } else if (outcome) {
         tellFailure(outcome);
       }

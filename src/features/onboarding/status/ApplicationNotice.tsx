@@ -6,7 +6,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { useNow } from "#/ui/hooks/useNow";
 import { InfoIcon } from "#/ui/icons/marks";
@@ -128,11 +128,10 @@ const Bold = ({ children }: { children: string }) => <BodyText1 bold>{children}<
 
 function ReviewAgain({ refreshReason }: Pick<Application, "refreshReason">) {
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const ask = useAct(
     () => dispatch(WorkerActions.reReviewApplication()),
     refreshReason,
-    (error) => dialog.show({ title: strings.error, subTitle: error, negativeText: strings.ok }),
+    (error) => openNext({ title: strings.error, subTitle: error, negativeText: strings.ok }),
   );
   return (
     <KelvoRoundRectButton

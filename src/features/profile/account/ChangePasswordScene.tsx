@@ -10,6 +10,7 @@ import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
 import { PasswordActions } from "#/state/passwords";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
@@ -66,7 +67,7 @@ export function ChangePasswordScene() {
         onPressPositive: goBack,
       }),
     (error, { isInDoubt }) =>
-      dialog.show({
+      openNext({
         title: "Error",
         titleColor: colors.brandRed,
         // It may count already. Nobody should go on with the old one because of this text.

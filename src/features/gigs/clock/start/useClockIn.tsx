@@ -8,6 +8,7 @@ import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useGigDeeds } from "../../deeds/useGigDeeds";
@@ -65,7 +66,7 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
       dispatch(WorkerActions.getGig(gig.id));
     } else if (outcome.errorCode === 403) {
       workAnalytics.myGigCellOnShowingLocationTooFarModal(gig.id);
-      dialog.show({
+      openNext({
         title: strings.almost_there,
         customSubTitle: <TooFar gig={gig} />,
         negativeText: strings.ok,

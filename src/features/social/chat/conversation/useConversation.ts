@@ -30,7 +30,7 @@ export function useConversation() {
   const load = useLoad(async (): Promise<ApiResult> => {
     function refuse(answer: ApiFailureAction) {
       const close = { negativeText: "OK", onPressNegative: goBack };
-      if (isAnswer(answer)) dialog.show({ title: answer.error, ...close });
+      if (isAnswer(answer) && isOpen.current) dialog.show({ title: answer.error, ...close });
       return answer;
     }
     let found = sid;
