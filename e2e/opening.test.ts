@@ -125,6 +125,10 @@ test("a push lies above what is open and shows its news, and what was typed is t
   const [{ id: gigId }] = await sandbox.ask("/open-gigs");
   await sandbox.openGig(gigId);
   const hours = page.getByText(/ pm \(PST\)| am \(PST\)/).first();
+  const first = await hours.innerText();
+  await sandbox.tell("move-gig", { gigId, startsIn: 900 });
+  await sandbox.leaveAndReturn("worker");
+  await expect(hours).not.toHaveText(first);
   const announced = await hours.innerText();
   await page.getByRole("tab", { name: "HOME" }).click();
   await button(page, "What's on your mind?").last().click();
@@ -139,7 +143,7 @@ test("a push lies above what is open and shows its news, and what was typed is t
     return route.abort();
   });
   await sandbox.openGig(gigId);
-  await expect.poll(() => lost).toBe(2);
+  await expect.poll(() => lost).toBe(3);
   await page.unroute(news);
   await sandbox.leaveAndReturn("worker");
   await expect(hours).not.toHaveText(announced);

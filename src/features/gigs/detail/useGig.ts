@@ -4,7 +4,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 
 /** The gig of this screen, with the worker's own offer of it and the place. */
 export function useGig() {
@@ -17,7 +17,10 @@ export function useGig() {
   const given = useWorkerState(({ entities }) => entities.offers[offerId]);
   const offer = given?.shiftId === gig?.id ? given : undefined;
 
-  const load = useLoad(async () => {
+  /** Most answers bring the same one again. */
+  const showOffer = (id?: number) => id !== params.offerId && setParams({ offerId: id });
+
+  const load = useFreshRecord(async () => {
     const result = await dispatch(WorkerActions.getGig(gigId));
     // Another try can't bring back a gig that is gone.
     if (!isSuccess(result) && result.errorCode === 404) return nothingToAsk;
@@ -25,14 +28,14 @@ export function useGig() {
     // A push names only the gig. The store may know offers of it that were made to other Pros.
     if (!fresh || offer?.active) return result;
     if (isAccepted(fresh, userId)) {
-      setParams({ offerId: fresh.acceptedShiftOfferId ?? undefined });
+      showOffer(fresh.acceptedShiftOfferId ?? undefined);
       return result;
     }
     const answer = await dispatch(WorkerActions.findOffersLike(fresh));
     if (!isSuccess(answer)) return answer;
     const offers = Object.values(answer.response.entities.offers ?? {});
     const ours = offers.find(({ shiftId }) => shiftId === fresh.id);
-    if (ours) setParams({ offerId: ours.id });
+    if (ours) showOffer(ours.id);
     return answer;
   }, gigId);
 
