@@ -105,8 +105,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await press(worker, "ACCEPT");
   await expect(button(worker, "CONNECTED")).toBeVisible();
 
-  await business.reload();
-  await find(business, "Nils Berg");
+  await sandbox.leaveAndReturn("business");
   await press(business, "CONNECTED");
   await sandbox.break({ method: "DELETE", path: "*", status: 500, message: "Busy." });
   await press(business, "YES");

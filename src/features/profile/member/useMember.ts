@@ -5,7 +5,7 @@ import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { UserActions } from "#/state/social/profiles";
 import { useAsk } from "#/ui/hooks/useAsk";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { useConnection } from "./useConnection";
 
 /** A member, as everybody can read of them. */
@@ -29,7 +29,7 @@ export function useMember(
   const connection = useConnection(userId, onConnect);
   const [profile, setProfile] = useState<MemberProfile | null>(null);
 
-  const load = useLoad(async () => {
+  const load = useFreshRecord(async () => {
     const [answer, status] = await Promise.all([
       dispatch(UserActions.getUserProfile(userId, parts)),
       isMe ? nothingToAsk : connection.load(),

@@ -16,7 +16,6 @@ import { useBusinessState } from "#/state/hooks";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
-import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
 import { ConnectionsStrip } from "../member/ConnectionsStrip";
 import { ProfileAvatarNetwork } from "../member/ProfileAvatarNetwork";
 import { ProfileTabs } from "../member/ProfileTabs";
@@ -37,8 +36,6 @@ export function MyProfile({ userId }: { userId: number }) {
   const [index, setIndex] = useState(0);
   const [isEditing, setIsEditing] = useState(false);
   useConnectionsPoll();
-  // The headline names the business, which one of the next screens can change.
-  useReloadOnReturn(load);
   useEffect(() => bookAnalytics.profileSceneDidLoad(), []);
 
   function select(tab: number) {
