@@ -4,8 +4,10 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
 import { isAccepted } from "#/domain/shifts/actions";
 import { useScreen } from "#/navigation/useScreen";
-import { useBusinessState } from "#/state/hooks";
+import { BusinessActions } from "#/state/business/actions";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { AcceptedUserCardView } from "./AcceptedUserCardView";
 import { ChangeRequestForm } from "./ChangeRequestForm";
 import { EditForm } from "./EditForm";
@@ -16,8 +18,11 @@ import { EditForm } from "./EditForm";
  */
 export function EditShiftRequestScene() {
   const { params, goBack } = useScreen("EditShift");
+  const dispatch = useAppDispatch();
   const held = useBusinessState(({ gigs }) => gigs.byId[params.gig.id]);
   const gig = held && !("isFake" in held) ? held : params.gig;
+  const { id, organizationId } = params.gig;
+  useFreshRecord(() => dispatch(BusinessActions.getGig(organizationId, id)), id);
   const { location, roleName = gig.roleName ?? "" } = params;
   const offer = typeof gig.acceptedShiftOffer === "object" ? gig.acceptedShiftOffer : null;
 

@@ -1,15 +1,13 @@
 import { BusinessActions } from "#/state/business/actions";
 import { seriesExpand } from "#/state/business/shifts/standingShifts";
-import { notFetching } from "#/state/fetching";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { useFreshList } from "#/ui/hooks/useFreshList";
-import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 
-/** What is known of a shift shows at once. It is read again on opening, each minute and on return. */
+/** What is known of a shift shows at once, and follows what happens to it. */
 export function useShift(organizationId: number, gigId: number | string) {
   const dispatch = useAppDispatch();
   const gig = useBusinessState(({ gigs }) => gigs.byId[gigId]);
-  const load = useFreshList(
+  const load = useFreshRecord(
     async () =>
       typeof gigId === "number"
         ? dispatch(BusinessActions.getGig(organizationId, gigId))
@@ -19,9 +17,7 @@ export function useShift(organizationId: number, gigId: number | string) {
               expand: seriesExpand,
             }),
           ),
-    notFetching,
     gigId,
   );
-  useReloadOnReturn(load);
   return { gig, ...load };
 }
