@@ -31,6 +31,9 @@ test("a manager follows a shift from the search for a Pro to the review", async 
   await showDay(page, shift?.startsAt ?? "");
   const reviews = page.getByLabel(/^Shift reviews/);
   const countBefore = Number((await reviews.getAttribute("aria-label"))?.replace(/\D/g, ""));
+  // The way back leads past the one that was opened before.
+  await openShift(sandbox, shifts.at(-1)?.id);
+  await expect(page).toHaveTitle("ShiftDetailFromHome");
   await openShift(sandbox, gigId);
   await expect(page.getByText("CODE REQUIRED")).toBeVisible();
 

@@ -121,8 +121,8 @@ export const goBack = () => change((routes, state) => closeScreen(routes, state)
 export const close = (key: string, steps?: number) =>
   change((routes, state) => closeScreen(routes, state, key, steps));
 
-/** For late answers: whether the user looks at this record now. */
-export function isInFront<Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>) {
+/** Whether the user looks at this screen now, and at this record if one is named. */
+export function isInFront<Name extends RouteName>(name: Name, params?: Partial<RouteParams[Name]>) {
   const route = container.getCurrentRoute() as { name: string; params?: object } | undefined;
-  return route?.name === name && isSameRecord(name, route.params, params as object);
+  return route?.name === name && (!params || isSameRecord(name, route.params, params as object));
 }

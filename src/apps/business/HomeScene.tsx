@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
-import { navigate } from "#/navigation/navigation";
+import { goBack, isInFront, navigate } from "#/navigation/navigation";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { settings } from "#/platform/build/configuration";
 import { useLinks } from "#/shared/session/useLinks";
@@ -34,11 +34,19 @@ export function HomeScene({ children }: PropsWithChildren) {
     () => !fromSignUp && organization?.OrganizationUser?.termsAccepted === false,
   );
 
+  function openPushedShift(gigId: number) {
+    if (!organizationId) return;
+    const shift = { gigId, organizationId };
+    // It takes the place of the last one. Otherwise the way back would lead through all of them.
+    if (isInFront("ShiftDetailFromHome") && !isInFront("ShiftDetailFromHome", shift)) goBack();
+    navigate("ShiftDetailFromHome", shift);
+  }
+
   useLinks((link) => openBusinessLink(link, dispatch));
   useChat();
   useBadge();
   useRequests(
-    (gigId) => organizationId && navigate("ShiftDetailFromHome", { gigId, organizationId }),
+    openPushedShift,
     async (gigId) =>
       organizationId ? dispatch(BusinessActions.getGig(organizationId, gigId)) : nothingToAsk,
     true,
