@@ -35,26 +35,32 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   sandbox,
 }) => {
   const weeks = page.getByRole("button").filter({ hasText: /gigs? completed/ });
+  const promise = "You will receive this payment by";
+  const onTheirWay = weeks.filter({ hasText: promise });
+  const paid = weeks.filter({ hasNotText: promise });
   await sandbox.break({ method: "GET", path: "me/daily_balance_history", status: 500 });
   await sandbox.openAs(page, "lou@example.com");
   await openMe(page);
   await page.getByRole("tab", { name: "EARNINGS" }).click();
-  await expect(weeks).toHaveCount(1);
+  await expect(onTheirWay.first()).toBeVisible();
+  await expect(paid).toHaveCount(0);
   await press(page, "TRY AGAIN");
-  await expect(weeks).toHaveCount(4);
+  await expect(paid).toHaveCount(3);
   expect(await sumOf(weeks)).toBe(556_43);
 
-  // Two payments for one gig, and one of which nobody can tell what it is for.
-  await weeks.filter({ hasText: "151.88" }).click();
+  // Two payments for one gig. One of which nobody can tell what it is for may arrive a week later.
+  await onTheirWay.last().click();
+  await expect(page.getByText("144.55").last()).toBeVisible();
+  await press(page, "BACK");
+  await onTheirWay.first().click();
   await expect(page.getByText("Correction")).toBeVisible();
-  await expect(page.getByText("144.55")).toBeVisible();
-  await expect(page.getByText("7.33")).toBeVisible();
+  await expect(page.getByText("7.33").last()).toBeVisible();
   await press(page, "BACK");
 
   await sandbox.tell("pay", { email: "lou@example.com" });
   await page.getByRole("tab", { name: "INBOX" }).click();
   await openMe(page);
-  await expect(page.getByText("You will receive this payment by")).toBeHidden();
+  await expect(onTheirWay).toHaveCount(0);
   expect(await sumOf(weeks)).toBe(556_43);
 });
 

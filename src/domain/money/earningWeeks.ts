@@ -10,11 +10,14 @@ export const amountOf = ({ paymentRecord, paymentRecords }: EarningRecord) =>
 const timeOf = ({ adjustedStartTime, balanceSummaryCreated }: EarningRecord) =>
   at(adjustedStartTime ?? isoDay(balanceSummaryCreated ?? "")) || 0;
 
-/** What was paid together, the newest first. The records come sorted by their week. */
+/**
+ * What was paid together, the newest first, apart from what is on its way. The records come sorted by
+ * their week.
+ */
 export function weeksOf(records: readonly EarningRecord[]): EarningRecord[][] {
   const weeks = new Map<string, EarningRecord[]>();
   for (const record of records) {
-    const week = record.balanceSummaryCreated ?? "";
+    const week = `${record.balanceSummaryCreated ?? ""} ${record.isPendingPayment ?? false}`;
     weeks.set(week, [...(weeks.get(week) ?? []), record]);
   }
   return [...weeks.values()].map((week) =>

@@ -4,7 +4,7 @@ import type {
   EarningRecord,
   PendingPaymentRecord,
 } from "#/domain/records/account";
-import { comingMonday } from "#/domain/time/days";
+import { statementOf } from "#/domain/time/days";
 import { formatTime } from "#/domain/time/format";
 import { at, isoDay } from "#/domain/time/instant";
 
@@ -42,13 +42,15 @@ export function generatePendingPaymentRecords(
   seen?: Seen,
   now = new Date(),
 ): EarningRecord[] {
-  const balanceSummaryCreated = formatTime(comingMonday(now), null, { format: "MM/DD/YYYY" });
+  const weekOf = (day?: string) =>
+    formatTime(statementOf(day, now), null, { format: "MM/DD/YYYY" });
   const records = new Map<number | string, EarningRecord>();
   for (const { id, shiftId, amount, memo } of listOf(payments)) {
     const work = readMemo(memo);
     // What can't be read is still the worker's money: it counts as a payment without a gig.
     if (!work) {
       const paymentRecord = { amount: amount ?? 0, memo };
+      const balanceSummaryCreated = weekOf();
       const payment = { id, shiftId: null, balanceSummaryCreated, isPendingPayment: true };
       records.set(`payment ${id}`, { ...payment, paymentRecord, isUnseen: isUnseen(null, seen) });
       continue;
@@ -58,7 +60,7 @@ export function generatePendingPaymentRecords(
       id,
       shiftId,
       ...work,
-      balanceSummaryCreated,
+      balanceSummaryCreated: weekOf(work.shiftDate),
       isPendingPayment: true,
       isUnseen: isUnseen(shiftId, seen),
     };
@@ -86,7 +88,7 @@ export function generateEarningsRecords(
       })),
     );
   const week = (record: EarningRecord) => at(isoDay(record.balanceSummaryCreated ?? "")) || 0;
-  return [...paid, ...generatePendingPaymentRecords(pendingPayments, seen, now)].sort(
+  return [...generatePendingPaymentRecords(pendingPayments, seen, now), ...paid].sort(
     (one, other) => week(other) - week(one),
   );
 }

@@ -2,6 +2,7 @@ import { getDuration, getShiftDuration } from "#/domain/shifts/duration";
 import { getShiftGrossWage, getTotal, getTotalRawNumber } from "#/domain/shifts/pay";
 import { formatDollars } from "./dollars";
 import { generateEarningsRecords, generatePendingPaymentRecords } from "./earnings";
+import { weeksOf } from "./earningWeeks";
 import { getDiscountText } from "./promoCodes";
 
 test.each<[Parameters<typeof formatDollars>, string]>([
@@ -81,7 +82,7 @@ test("earnings list paid and pending payments, newest week first", () => {
       ],
     },
   };
-  const memo = "Line Cook @ Joe's (2nd Ave), Jan 9, 2024 (7.5 hours at $15.50/hr)";
+  const memo = "Line Cook @ Joe's (2nd Ave), Jan 8, 2024 (7.5 hours at $15.50/hr)";
   const pending = [
     { id: 4, shiftId: 15, amount: 5000, memo },
     { id: 5, shiftId: 14, amount: 700, memo: "Busser @ Nopa (2 hours at $15/hr)" },
@@ -93,26 +94,28 @@ test("earnings list paid and pending payments, newest week first", () => {
   const records = generateEarningsRecords(earnings, [11, null], pending, now);
   expect(records.map(({ id, isUnseen }) => [id, isUnseen])).toEqual([
     [5, true],
-    [4, true],
     // What their memos say can't be read, but the money counts.
     [7, false],
     [8, false],
+    [4, true],
     [3, true],
     [1, false],
     [2, false],
     [9, false],
   ]);
   expect(records[0]).toMatchObject({ locationName: "Nopa", shiftDurationHours: 2 });
-  expect(records[1]).toEqual({
+  // What is on its way stands apart from what was paid that week.
+  expect(weeksOf(records).map((week) => week.length)).toEqual([3, 1, 1, 2, 1]);
+  expect(records[3]).toEqual({
     id: 4,
     shiftId: 15,
     role: "Line Cook",
     locationName: "Joe's (2nd Ave)",
-    shiftDate: "Jan 9, 2024",
+    shiftDate: "Jan 8, 2024",
     shiftDurationHours: 7.5,
     shiftOfferRate: 1550,
     paymentRecord: { amount: 6250 },
-    balanceSummaryCreated: "01/15/2024",
+    balanceSummaryCreated: "01/08/2024",
     isPendingPayment: true,
     isUnseen: true,
   });

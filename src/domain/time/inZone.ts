@@ -59,10 +59,11 @@ export function readMonth(text: string) {
   return months.find((month) => month.isValid()) ?? moment.invalid();
 }
 
+/** As forms hold a day, and as the servers write one. */
+const DAYS = ["MMMM D, YYYY", "MMM D, YYYY", "MM/DD/YYYY"];
+
 /** Midnight on the phone's clock of a day that was written as "March 5, 1990", or null. */
 export function readDay(text: string): Date | null {
-  const days = LANGUAGES.map((language) =>
-    moment.tz(text, "MMMM D, YYYY", language, true, deviceTimeZone()),
-  );
+  const days = LANGUAGES.map((language) => moment.tz(text, DAYS, language, true, deviceTimeZone()));
   return days.find((day) => day.isValid())?.toDate() ?? null;
 }

@@ -1,7 +1,7 @@
 import { isToday, isTomorrow } from "#/domain/shifts/days";
 import { reviewExpired } from "#/domain/shifts/review";
 import { deviceTimeZone } from "#/platform/device/timeZone";
-import { comingMonday, paydayOf } from "./days";
+import { paydayOf, statementOf } from "./days";
 import { formatDate, formatTime, phoneZoneName, timezoneName } from "./format";
 import { nearestReading } from "./nearestReading";
 import { recurrenceDuration } from "./recurrenceDuration";
@@ -59,15 +59,24 @@ test("a review is open for 14 days by the calendar, also when the clocks change"
 });
 
 test.each([
-  ["2024-03-04T04:59:00Z", "03/04", "03/11"],
-  ["2024-03-04T05:00:00Z", "03/04", "03/11"],
-  ["2024-03-05T05:00:00Z", "03/11", "03/18"],
-  ["2024-03-10T05:00:00Z", "03/11", "03/18"],
-])("after %s the coming Monday is %s, and its money arrives by %s", (now, coming, payday) => {
-  const day = (time: Date) => formatDate(time, null, { format: "MM/DD" });
-  const monday = comingMonday(new Date(now));
-  expect([day(monday), day(paydayOf(monday))]).toEqual([coming, payday]);
-});
+  [undefined, "2024-03-04T04:59:00Z", "03/04", "03/11"],
+  [undefined, "2024-03-04T05:00:00Z", "03/04", "03/11"],
+  [undefined, "2024-03-05T05:00:00Z", "03/11", "03/18"],
+  [undefined, "2024-03-10T05:00:00Z", "03/11", "03/18"],
+  // The day of the gig counts, until its payday is over.
+  ["03/04/2024", "2024-03-05T04:59:00Z", "03/04", "03/11"],
+  ["Mar 4, 2024", "2024-03-12T03:59:00Z", "03/04", "03/11"],
+  ["03/04/2024", "2024-03-12T04:00:00Z", "03/18", "03/25"],
+  // The 4th of March, in another country.
+  ["04/03/2024", "2024-03-05T05:00:00Z", "03/11", "03/18"],
+])(
+  "pay for %s, as seen at %s, is listed on %s and arrives by %s",
+  (worked, now, listed, payday) => {
+    const day = (time: Date) => formatDate(time, null, { format: "MM/DD" });
+    const monday = statementOf(worked, new Date(now));
+    expect([day(monday), day(paydayOf(monday))]).toEqual([listed, payday]);
+  },
+);
 
 test.each([
   // That night Los Angeles put its clocks back, and showed 1:30 at 8:30 and at 9:30.

@@ -1,7 +1,7 @@
 import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
 import { getShiftDuration } from "#/domain/shifts/duration";
-import { comingMonday, paydayOf } from "#/domain/time/days";
+import { paydayOf, statementOf } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
 import { settings } from "#/platform/build/configuration";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
@@ -23,7 +23,8 @@ export function GigCompleteModal({ gig, ...modal }: Props) {
   const firstName = useWorkerState(({ me }) => me.firstName);
   const rate = gig.acceptedShiftOfferRate ?? 0;
   const hours = getShiftDuration(gig);
-  const payday = formatDate(paydayOf(comingMonday()), null, { format: "MM/DD/YY" });
+  const day = formatDate(gig.startsAt, gig.locationTimezone, { format: "MM/DD/YYYY" });
+  const payday = formatDate(paydayOf(statementOf(day)), null, { format: "MM/DD/YY" });
   return (
     <GigModal
       visible

@@ -38,7 +38,7 @@ export function EarningsView({ weeks, isNear, load, markAsSeen, isInSight }: Pro
       {load.error ? <TryAgain {...load} /> : null}
       {weeks.map((week, index) => (
         <EarningCell
-          key={week[0]?.balanceSummaryCreated ?? ""}
+          key={`${week[0]?.balanceSummaryCreated} ${week[0]?.isPendingPayment}`}
           records={week}
           isInSight={isInSight && isNear(index)}
           onPress={() => {
