@@ -57,7 +57,17 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   await expect(page.getByText("7.33").last()).toBeVisible();
   await press(page, "BACK");
 
+  // What is paid out leaves one answer for the other, which fails at first.
   await sandbox.tell("pay", { email: "lou@example.com" });
+  await sandbox.break({ method: "GET", path: "me/daily_balance_history", status: 500 });
+  await page.getByRole("tab", { name: "INBOX" }).click();
+  const answers = ["daily_balance_history", "payment_records"].map((path) =>
+    page.waitForResponse(new RegExp(path)),
+  );
+  await openMe(page);
+  await Promise.all(answers);
+  await expect(weeks).toHaveCount(4);
+  expect(await sumOf(weeks)).toBe(556_43);
   await page.getByRole("tab", { name: "INBOX" }).click();
   await openMe(page);
   await expect(onTheirWay).toHaveCount(0);

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from "react";
 import { generateEarningsRecords } from "#/domain/money/earnings";
 import { weeksOf } from "#/domain/money/earningWeeks";
 import { storage } from "#/platform/storage/storage";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { getStored } from "#/state/session";
 import { WorkerActions } from "#/state/worker/actions";
@@ -21,20 +21,22 @@ type Seen = (number | null)[];
 export function useEarnings() {
   const dispatch = useAppDispatch();
   const isApproved = useWorkerState(({ me }) => me.approved);
-  const earnings = useWorkerState(({ entities }) => entities.earnings);
+  const paid = useWorkerState(({ entities }) => entities.earnings);
   const pending = useWorkerState((state) => state.paymentRecordsPending);
+  /** What was paid out has left the one answer for the other, so only both together are true. */
+  const [known, setKnown] = useState<{ paid: typeof paid; pending: typeof pending }>();
   const [seen, setSeen] = useState<Seen | null>(null);
-  const [isKnown, setIsKnown] = useState(false);
 
   const load = useLoad(async () => {
     if (!isApproved) return { type: "SUCCESS", response: undefined, payload: undefined };
-    const results: ApiResult[] = await Promise.all([
+    const [history, waiting] = await Promise.all([
       dispatch(WorkerActions.getBalanceHistory()),
       dispatch(WorkerActions.getMePaymentRecordsPending()),
     ]);
-    const failure = results.find((one) => !isSuccess(one));
-    if (!failure) setIsKnown(true);
-    return failure ?? (results[0] as ApiResult);
+    if (!isSuccess(history)) return history;
+    if (!isSuccess(waiting)) return waiting;
+    setKnown({ paid: history.response.entities.earnings ?? {}, pending: waiting.response ?? [] });
+    return history;
   });
   // What was worked since is paid too.
   useReloadOnReturn(load);
@@ -43,9 +45,10 @@ export function useEarnings() {
     getStored<Seen>(SEEN).then((stored) => setSeen(stored ?? []));
   }, []);
 
+  const shown = known ?? { paid, pending };
   const records = useMemo(
-    () => generateEarningsRecords(earnings, seen, pending),
-    [earnings, seen, pending],
+    () => generateEarningsRecords(shown.paid, seen, shown.pending),
+    [shown.paid, seen, shown.pending],
   );
   const { rows: weeks, ...list } = useGrowingList(
     useMemo(() => weeksOf(records), [records]),
@@ -55,10 +58,10 @@ export function useEarnings() {
     load,
     weeks,
     ...list,
-    hasNews: isKnown && seen !== null && records.length > seen.length,
+    hasNews: known !== undefined && seen !== null && records.length > seen.length,
     /** Before the earnings are there, this would make all of them new again. */
     markAsSeen() {
-      if (!isKnown) return;
+      if (!known) return;
       const ids = records.map(({ shiftId }) => shiftId ?? null);
       setSeen(ids);
       storage.set(SEEN, JSON.stringify(ids));
