@@ -48,12 +48,14 @@ test("a late answer to an earlier question doesn't count", async () => {
 test.each([
   ["got no answer", 500, 2],
   ["was refused", 404, 1],
-])("what %s is asked for by itself as often as it can help", async (_what, errorCode, times) => {
+])("what %s is quietly asked for as often as it can help", async (_what, errorCode, times) => {
   jest.useFakeTimers();
   const load = jest.fn(async () => ({ ...failure, errorCode }));
-  await renderHook(() => useLoad(load));
+  const { result } = await renderHook(() => useLoad(load));
   await act(async () => {});
+  load.mockReturnValue(new Promise(() => {}));
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(load).toHaveBeenCalledTimes(times);
+  expect(result.current.isLoading).toBe(false);
   jest.useRealTimers();
 });

@@ -20,7 +20,8 @@ type Outcome = {
  *
  * It asks when the screen opens and whenever the question changes. What is on screen stays there
  * during a refresh, and after one that failed. An answer to an earlier question doesn't count. As long as
- * none has come it asks again by itself, every minute and at each return to the app.
+ * none has come it asks again by itself, every minute and at each return to the app. So `load` only reads:
+ * what makes or changes something is for `useAct`.
  */
 export function useLoad(load: () => Promise<ApiResult>, question?: string | number | null) {
   const [outcome, setOutcome] = useState<Outcome | null>(null);
@@ -28,10 +29,9 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
   const latest = useRef(0);
   const isOpen = useIsOpen();
 
-  async function reload() {
+  async function ask() {
     latest.current += 1;
     const turn = latest.current;
-    setIsLoading(true);
     const result = await load().catch((reason) => ({ type: "", ...describeFailure(reason) }));
     if (turn !== latest.current || !isOpen.current) return;
     setIsLoading(false);
@@ -45,6 +45,11 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     });
   }
 
+  function reload() {
+    setIsLoading(true);
+    return ask();
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another question asks again.
   useEffect(() => {
     reload();
@@ -53,13 +58,14 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
   const current = outcome?.question === question ? outcome : null;
   const asksAgain = current?.isAnswered === false;
   usePolling(() => {
-    if (asksAgain) return reload();
+    // Nobody waits for this one, and somebody may be typing into what stands there instead.
+    if (asksAgain) return ask();
   });
 
   return {
     /** Nothing has come yet for this question. */
     isFirst: current === null,
-    /** Under way, also for a refresh. */
+    /** Under way, also for a refresh, but not when it asks again by itself. */
     isLoading,
     /** Why the first load failed. */
     error: current?.error,

@@ -51,7 +51,7 @@ export function useOpenings() {
     origin,
     isLoadingMore: more.busy !== null,
     loadMore() {
-      if (hasMorePositions && positions && !list.isLoading) {
+      if (hasMorePositions && positions && !list.isLoading && !list.asksAgain) {
         more.run(true, () => find(positions.length));
       }
     },

@@ -1,8 +1,9 @@
+import { useEffect, useState } from "react";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useAct } from "#/ui/hooks/useAct";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { KelvoWebView } from "#/ui/web/KelvoWebView";
 import { type Papers, usePreparePapers } from "./usePreparePapers";
@@ -17,10 +18,19 @@ type Props = {
 export function SigningPage({ papers, isShown }: Props) {
   const preparePapers = usePreparePapers();
   const url = useWorkerState(({ onboarding }) => onboarding.signDocsAttributes.signDocsUrl);
-  const papersLoad = useLoad(() => preparePapers(papers));
+  const [outcome, setOutcome] = useState<{ error?: string }>();
+  const making = useAct(
+    () => preparePapers(papers),
+    () => setOutcome({}),
+    (error) => setOutcome({ error }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try makes new papers, so the next is the worker's.
+  useEffect(() => {
+    making.run();
+  }, []);
   if (!isShown) return null;
-  if (papersLoad.isLoading) return activityIndicator("large");
-  if (papersLoad.error || !url) return <TryAgain {...papersLoad} />;
+  if (!outcome || making.isBusy) return activityIndicator("large");
+  if (outcome.error || !url) return <TryAgain error={outcome.error} reload={making.run} />;
   return <Signing url={url} />;
 }
 

@@ -95,7 +95,11 @@ export function ClockOutContactModal({
             autoCorrect={false}
             placeholder={strings.other_contact.toUpperCase()}
             value={contact?.name}
-            onChangeText={(name) => setContact(name.trim() ? { userId: null, name } : null)}
+            onChangeText={(name) => {
+              // The list may still come, and must not take the field away.
+              setIsOther(true);
+              setContact(name.trim() ? { userId: null, name } : null);
+            }}
           />
         ) : null}
       </View>
