@@ -53,6 +53,11 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(page.getByText(longDay).last()).toBeVisible();
   await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();
+  // It goes up while the phone lies aside.
+  const price = { type: 0, booking_rate: 3850 };
+  await page.route(/\/pricing\/shift\?/, (route) => route.fulfill({ json: price }));
+  await sandbox.leaveAndReturn("business");
+  await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
   await page.getByRole("radio", { name: "My Favorites Only" }).click();
   const order = page.waitForRequest(/shifts\/bulk/);
   await press(page, "CONFIRM");

@@ -7,7 +7,7 @@ import { BusinessActions } from "#/state/business/actions";
 import { readShiftPrice, type ShiftPrice } from "#/state/business/shifts/prices";
 import { useAppDispatch } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { usePricingKind } from "./usePricingKind";
 
@@ -25,12 +25,12 @@ type Props = {
   onFinish: (price: ShiftPrice) => void;
 };
 
-/** What an hour costs on one date. */
+/** What an hour costs on one date. The closer it comes, the more. */
 export function RateLabel({ locationId, role, startTime, isRecurrence, onFinish }: Props) {
   const dispatch = useAppDispatch();
   const [price, setPrice] = useState<ShiftPrice>();
   const kindOf = usePricingKind();
-  const load = useLoad(async () => {
+  const load = useFreshRecord(async () => {
     const query = { role, startsAt: startTime, recurrence: isRecurrence || undefined };
     const result = await dispatch(BusinessActions.getShiftPrice(locationId, query));
     if (isSuccess(result)) {
@@ -39,10 +39,9 @@ export function RateLabel({ locationId, role, startTime, isRecurrence, onFinish 
       onFinish(fresh);
     }
     return result;
-  });
+  }, startTime);
 
-  if (load.isLoading) return <ActivityIndicator size="small" style={styles.spinner} />;
-  if (!price || price.bookingRate === null) return <NoPrice reload={load.reload} />;
+  if (!price || price.bookingRate === null) return <NoPrice {...load} />;
   return (
     <BodyText2 dark style={styles.line}>
       {`${labels[kindOf(price.type)]} `}
@@ -53,14 +52,17 @@ export function RateLabel({ locationId, role, startTime, isRecurrence, onFinish 
 }
 
 /** Nobody may take a missing price for a free shift. */
-export const NoPrice = ({ reload }: { reload: () => void }) => (
-  <View style={styles.missing}>
-    <BodyText2 dark>N/A</BodyText2>
-    <Pressable accessibilityRole="button" hitSlop={10} onPress={reload}>
-      <Text style={styles.again}>{strings.try_again}</Text>
-    </Pressable>
-  </View>
-);
+export const NoPrice = ({ isLoading, reload }: { isLoading: boolean; reload: () => void }) =>
+  isLoading ? (
+    <ActivityIndicator size="small" style={styles.spinner} />
+  ) : (
+    <View style={styles.missing}>
+      <BodyText2 dark>N/A</BodyText2>
+      <Pressable accessibilityRole="button" hitSlop={10} onPress={reload}>
+        <Text style={styles.again}>{strings.try_again}</Text>
+      </Pressable>
+    </View>
+  );
 
 const semibold = { fontFamily: "ProximaNova-Semibold", color: colors.basil };
 

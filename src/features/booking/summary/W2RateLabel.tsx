@@ -1,10 +1,9 @@
-import { ActivityIndicator } from "react-native";
 import type { Shift } from "#/domain/records/shift";
 import { ShiftRate } from "#/shared/shifts/W2Shift";
 import { BusinessActions } from "#/state/business/actions";
 import { aboutW2Shift } from "#/state/business/shifts/prices";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { NoPrice } from "./RateLabel";
 
 type Props = { locationId: number; shift: Pick<Shift, "role" | "startsAt" | "endsAt"> };
@@ -14,8 +13,10 @@ export function W2RateLabel({ locationId, shift }: Props) {
   const dispatch = useAppDispatch();
   const { bookingRates = [] } =
     useBusinessState(({ w2Pricing }) => w2Pricing[aboutW2Shift(locationId, shift)]) ?? {};
-  const load = useLoad(() => dispatch(BusinessActions.getW2Pricing(locationId, shift)));
-  if (load.isLoading) return <ActivityIndicator size="small" style={{ alignSelf: "flex-end" }} />;
-  if (bookingRates.length === 0) return <NoPrice reload={load.reload} />;
+  const load = useFreshRecord(
+    () => dispatch(BusinessActions.getW2Pricing(locationId, shift)),
+    shift.startsAt,
+  );
+  if (bookingRates.length === 0) return <NoPrice {...load} />;
   return <ShiftRate rates={bookingRates} view="summary" />;
 }
