@@ -125,9 +125,19 @@ test("the rest of a series goes with its last days, and stays away after a resta
   await expect(card).toBeVisible();
 
   await openShift(sandbox, night?.id);
-  await press(page, "CANCEL SHIFT");
-  await page.getByRole("radio", { name: "This and all future shifts" }).click();
-  await press(dialog(page), "CANCEL SHIFT");
+  async function cancelAll() {
+    await press(page, "CANCEL SHIFT");
+    await page.getByRole("radio", { name: "This and all future shifts" }).click();
+    await press(dialog(page), "CANCEL SHIFT");
+    await expect(dialog(page)).toContainText("this set of standing shifts");
+  }
+  // Where no Pro has accepted, there is nobody to pay.
+  const free = { json: { totalFees: 5000, acceptedShiftCount: 0 } };
+  await page.route(/cancellation\?recurrence/, (route) => route.fulfill(free), { times: 1 });
+  await cancelAll();
+  await expect(dialog(page)).not.toContainText("charged");
+  await press(dialog(page), "NEVERMIND");
+  await cancelAll();
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d/);
   await press(dialog(page), "CANCEL SHIFTS");
   await giveReason(page);

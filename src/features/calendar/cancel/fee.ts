@@ -26,7 +26,7 @@ export const readFee =
 
 const read = (answer: CancellationFee, id: number): Costs => ({
   shift: answer.perShiftFees?.find(({ shiftId }) => shiftId === id)?.fee ?? answer.fee ?? 0,
-  series: answer.totalFees ?? 0,
+  series: answer.acceptedShiftCount ? (answer.totalFees ?? 0) : 0,
 });
 
 /** Nobody knows how much it may be. */
