@@ -266,6 +266,12 @@ test("an app left open over midnight shows the new day and its codes", async ({
     "true",
   );
   expect(await readCodes()).not.toEqual(codes);
+
+  // The month stays with the day whose shifts stand below it.
+  const other = await page.locator("[aria-selected=false]").first().getAttribute("aria-label");
+  await press(page, other ?? "");
+  await page.clock.fastForward(32 * 86_400_000);
+  await expect(button(page, other ?? "")).toHaveAttribute("aria-selected", "true");
 });
 
 test.describe("with the phone in New York", () => {

@@ -19,6 +19,8 @@ const view = "calendar";
 /** When a day begins on the phone's clock. */
 const startOf = (day: Day) => inZone(day).utc().format();
 
+const monthOf = (day: Day) => day.replace(/\d\d$/, "01");
+
 /** The selected day and month, and what is booked there. It stays fresh by itself. */
 export function useCalendar() {
   const dispatch = useAppDispatch();
@@ -32,9 +34,9 @@ export function useCalendar() {
   const [otherDay, setOtherDay] = useState<Day | null>(null);
   const [otherMonth, setOtherMonth] = useState<Day | null>(null);
   const day = otherDay ?? today;
-  const month = (otherMonth ?? today).replace(/\d\d$/, "01");
+  const month = otherMonth ?? monthOf(day);
 
-  const lastOfMonth = moveDay(moveDay(month, 31).replace(/\d\d$/, "01"), -1);
+  const lastOfMonth = moveDay(monthOf(moveDay(month, 31)), -1);
   /** It changes with the zones only where they matter. */
   const spanOf = (first: Day, last: Day) => Object.values(spanOfDays(first, last, zones)).join();
 
@@ -93,11 +95,12 @@ export function useCalendar() {
 
     selectDay(selected: Day) {
       setOtherDay(selected === today ? null : selected);
+      setOtherMonth(null);
       KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
     },
     /** The selected day stays. */
     selectMonth(firstDay: Day) {
-      setOtherMonth(firstDay);
+      setOtherMonth(firstDay === monthOf(day) ? null : firstDay);
       const date = formatCalendarDay(firstDay, "MMMM YYYY");
       KelvoAnalytics.track("selectMonth", { date, utc: startOf(firstDay), view });
     },
