@@ -1,11 +1,12 @@
 import type { Shift } from "#/domain/records/shift";
+import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
 import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { Section } from "./Section";
 
-/** The days of a shift that lasts for several. */
+/** The days of a shift that lasts for several, as long as they aren't canceled. */
 export function MultidaySet({ gig }: { gig: Shift }) {
   const dispatch = useAppDispatch();
   const withSet = useBusinessState(({ multidayShift }) => multidayShift[gig.id]);
@@ -14,12 +15,17 @@ export function MultidaySet({ gig }: { gig: Shift }) {
     `${gig.id} ${gig.startsAt}`,
   );
   if (!withSet) return null;
+  const canceled = getShiftsInMultiDaySet(withSet)
+    .filter(isCanceled)
+    .map(({ id }) => id);
+  const days = (withSet.multidaySet ?? []).filter(({ shiftId }) => !canceled.includes(shiftId));
+  if (days.length < 2) return null;
   return (
     <Section>
       <MultidayShiftSchedule
         isBook
         showHeader
-        gig={{ ...withSet, locationTimezone: gig.locationTimezone }}
+        gig={{ multidaySet: days, locationTimezone: gig.locationTimezone }}
       />
     </Section>
   );
