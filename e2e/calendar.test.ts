@@ -67,18 +67,25 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await sandbox.openAs(page, "dana@example.com");
   await openShift(sandbox, held?.id);
 
-  await sandbox.break({
-    path: `locations/${held?.locationId}/pricing/shift/${held?.id}/cancellation`,
+  const price = {
     method: "GET",
-    status: 500,
-  });
+    path: `locations/${held?.locationId}/pricing/shift/${held?.id}/cancellation`,
+  };
+  await sandbox.break({ ...price, status: 500 });
   await press(page, "CANCEL SHIFT");
   await expect(dialog(page)).toContainText("may result in a cancellation fee");
   await press(dialog(page), "NEVERMIND");
 
-  await sandbox.break({ method: "PUT", path, status: 403, message: "Not now." });
   await press(page, "CANCEL SHIFT");
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
+  await press(dialog(page), "YES, CANCEL");
+  await sandbox.break({ ...price, drop: true });
+  await giveReason(page);
+  await expect(dialog(page)).toContainText("We can't reach Kelvo");
+  await press(dialog(page), "OK");
+
+  await sandbox.break({ method: "PUT", path, status: 403, message: "Not now." });
+  await press(page, "CANCEL SHIFT");
   await press(dialog(page), "YES, CANCEL");
   await giveReason(page);
   await expect(dialog(page)).toContainText("Not now.");

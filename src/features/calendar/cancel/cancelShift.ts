@@ -62,7 +62,10 @@ export const cancelShift =
     /** While the question stood open, a Pro may have accepted. A risen price counts as a refusal. */
     const cancel: Thunk<Promise<ApiResult>> = async () => {
       const fee = await dispatch(readFee(gig));
-      return costOf(fee, choice) > costOf(told, choice)
+      const hasRisen = costOf(fee, choice) > costOf(told, choice);
+      // Without a connection nothing can be canceled, so there is nothing to agree to.
+      if (hasRisen && "error" in fee && fee.errorCode === -1) return fee;
+      return hasRisen
         ? refusal(describeFee(fee, choice), { fee })
         : dispatch(BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }));
     };

@@ -1,6 +1,6 @@
 import { formatDollars } from "#/domain/money/dollars";
 import type { CancellationFee } from "#/domain/records/booking";
-import { isSuccess } from "#/state/api/call";
+import { type ApiFailureAction, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import type { Thunk } from "#/state/dispatch";
@@ -8,11 +8,12 @@ import { type CancelChoice, FEE_NOTE } from "./CancelRecurringShiftModal";
 
 /** In cents. */
 type Costs = { shift: number; series: number };
-export type Fee = Costs | "unknown";
+/** Or why it couldn't be read. */
+export type Fee = Costs | ApiFailureAction;
 
 const FREE: Costs = { shift: 0, series: 0 };
 
-/** What canceling costs now, or "unknown". Nobody has accepted the days that have no shift yet. */
+/** What canceling costs now. Nobody has accepted the days that have no shift yet. */
 export const readFee =
   (gig: AnyShift): Thunk<Promise<Fee>> =>
   async (dispatch) => {
@@ -21,7 +22,7 @@ export const readFee =
     const result = await dispatch(
       BusinessActions.getCancellationFee(gig.locationId, gig.id, isStanding),
     );
-    return isSuccess(result) ? read(result.response, gig.id) : "unknown";
+    return isSuccess(result) ? read(result.response, gig.id) : result;
   };
 
 const read = (answer: CancellationFee, id: number): Costs => ({
@@ -33,7 +34,7 @@ const read = (answer: CancellationFee, id: number): Costs => ({
 const UNKNOWN = Number.POSITIVE_INFINITY;
 
 export function costOf(fee: Fee, choice: CancelChoice): number {
-  if (fee === "unknown") return UNKNOWN;
+  if ("error" in fee) return UNKNOWN;
   return choice === 1 ? fee.series : fee.shift;
 }
 
