@@ -12,7 +12,7 @@ import { orgUsers, userLocations } from "./account/team";
 import { locationEntities, methodEntities, organizationEntities, typeEntities } from "./entities";
 import { attires, preferences } from "./locations/bookingSettings";
 import { areLocationsListed } from "./locations/locations";
-import { contactInvitations, onsiteContacts, photoReminders } from "./locations/onsiteContacts";
+import { contactInvitations, onsiteContacts } from "./locations/onsiteContacts";
 import { blacklist, exclusiveWorkerCounts, pastPros } from "./locations/relationships";
 import {
   billingAccountLocations,
@@ -58,7 +58,6 @@ const slices = combineReducers({
   // What was answered about one location, billing account, shift or teammate is kept under it.
   onsiteContacts,
   contactInvitations,
-  photoReminders,
   locationShifts,
   preferences,
   attires,

@@ -47,12 +47,11 @@ export const OnsiteContactActions = {
 
   sendOnsiteContactPhotoUploadReminder: request(
     "SEND_ONSITE_CONTACT_PHOTO_UPLOAD_REMINDER",
-    (orgId: number, onsiteContactUserId: number): Call<{ isReminderQueued: boolean }, About> => ({
+    (orgId: number, onsiteContactUserId: number): Call<{ isReminderQueued: boolean }> => ({
       endpoint: path`organizations/${orgId}/photo_upload_reminder`,
       method: "POST",
       headers: json,
       body: { onsiteContactUserId },
-      payload: { about: onsiteContactUserId },
     }),
   ),
 
@@ -85,10 +84,4 @@ export const onsiteContacts = answersAbout(
 export const contactInvitations = answersAbout(
   OnsiteContactActions.inviteOnsiteContactToRegister,
   (answer) => Boolean(answer?.isInvitationQueued),
-);
-
-/** Whether a contact, by the id of the user, has been reminded of the missing photo. */
-export const photoReminders = answersAbout(
-  OnsiteContactActions.sendOnsiteContactPhotoUploadReminder,
-  (answer) => Boolean(answer?.isReminderQueued),
 );

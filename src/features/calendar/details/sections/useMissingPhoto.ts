@@ -42,13 +42,13 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
   const { organizationId, id: myId } = useBusinessState(({ me }) => me);
   const [isPicking, setIsPicking] = useState(false);
   const [isUploaded, setIsUploaded] = useState(false);
+  const [remindedId, setRemindedId] = useState<number>();
   const acting = useBusy<true>();
   const contactId = gig.onsiteContactId ?? 0;
   const userId = gig.onsiteContactUserId ?? 0;
   // The form for the contact sends invitations too.
   const isInvited = useBusinessState((state) => Boolean(state.contactInvitations[contactId]));
   const way = wayOf(gig, isMe, isInvited);
-  const isReminded = useBusinessState((state) => Boolean(state.photoReminders[userId]));
 
   async function upload(source: PhotoSource) {
     setIsPicking(false);
@@ -67,7 +67,8 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     );
     const isQueued = isSuccess(result) && Boolean(result.response?.isReminderQueued);
     bookAnalytics.onOnsiteContactPhotoReminderSend(contactId, userId, isQueued);
-    if (!isQueued) tellUnsent(result, "Reminder delivery failed. Please try again.");
+    if (isQueued) setRemindedId(userId);
+    else tellUnsent(result, "Reminder delivery failed. Please try again.");
   }
 
   async function invite() {
@@ -108,7 +109,7 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
 
   const isDone: Record<Way, boolean> = {
     own: isUploaded,
-    remind: isReminded,
+    remind: remindedId === userId,
     invite: isInvited,
     addEmail: false,
   };
