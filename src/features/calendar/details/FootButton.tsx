@@ -8,6 +8,7 @@ export const FootButton = (props: ComponentProps<typeof KelvoButton>) => (
     type="bordered"
     labelSize={12}
     activityIndicatorColor={colors.basil}
+    disabledStyle={{ opacity: 0.4 }}
     style={{ flex: 1, minHeight: 40, borderRadius: 4 }}
     {...props}
   />

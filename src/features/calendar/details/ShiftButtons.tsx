@@ -52,7 +52,7 @@ export function ShiftButtons({ gig, location, roleName, selectedDate, cancel }: 
       >
         CANCEL SHIFT
       </FootButton>
-      <FootButton isDisabled={cancel.isBusy} onPress={change}>
+      <FootButton isDisabled={cancel.isBusy || !(location || isFake(gig))} onPress={change}>
         {isRequest ? "REQUEST CHANGE" : "EDIT SHIFT"}
       </FootButton>
       {isExplaining ? (

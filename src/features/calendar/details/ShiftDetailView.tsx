@@ -49,7 +49,7 @@ export function ShiftDetailView({ gig, location, role, roleName }: Props) {
             semiboldTextCopy={`${formatDate(gig.startsAt, gig.locationTimezone, { format: "ddd, MMM D" })}\n${getShortHours(gig)}`}
           />
         </View>
-        <GigAddressView location={location} />
+        <GigAddressView location={location ?? { name: gig.locationName ?? "" }} />
       </View>
       <ScrollView>
         <ProStatusBar {...gig} />
