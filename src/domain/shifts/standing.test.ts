@@ -69,10 +69,13 @@ test.each<[string, Partial<ShiftRecurrence>, string, string[]]>([
   expect(days).toEqual(shifts.map((shift) => getStartDate(shift)));
 });
 
-test("each Pro of a day has a placeholder, which ends after midnight", () => {
+test("each Pro of a day has a placeholder, which ends after midnight, also when clocks go forward", () => {
   const shifts = generateData({ 7: { ...series, shiftCount: 2 } }, locations, "2026-10-29", now);
   expect(shifts).toMatchObject([
     { id: "uniq-7-8-0-2026-10-30T05:00:00.000Z", endsAt: "2026-10-30T09:00:00.000Z" },
     { id: "uniq-7-8-1-2026-10-30T05:00:00.000Z" },
   ]);
+  const march = new Date("2027-03-13T20:00:00Z");
+  const [spring] = generateData({ 7: series }, locations, "2027-03-14", march);
+  expect(spring).toMatchObject({ endsAt: "2027-03-15T09:00:00.000Z" });
 });

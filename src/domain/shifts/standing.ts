@@ -72,7 +72,8 @@ export function createRecurrenceShiftsForDay(
 ): FakeShift[] {
   const { recurrenceStart, recurrenceEnd, recurrenceDays, shiftCount } = recurrence;
   const zone = location.timezone;
-  const atClockOf = (time: string) => inZone(`${day} ${inZone(time, zone).format("HH:mm")}`, zone);
+  const atClockOf = (time: string, on = day) =>
+    inZone(`${on} ${inZone(time, zone).format("HH:mm")}`, zone);
 
   const start = atClockOf(recurrence.shiftStartTime);
   const isIn =
@@ -81,8 +82,9 @@ export function createRecurrenceShiftsForDay(
     (!recurrenceEnd || at(start.toDate()) < at(recurrenceEnd));
   if (!isIn) return [];
 
-  const end = atClockOf(recurrence.shiftEndTime);
-  if (!end.isAfter(start)) end.add(1, "day");
+  let end = atClockOf(recurrence.shiftEndTime);
+  // Not a day added to it: when clocks go forward, that hour may be missing on the first of the two.
+  if (!end.isAfter(start)) end = atClockOf(recurrence.shiftEndTime, moveDay(day, 1));
 
   const startsAt = start.toISOString();
   const { id, shiftGroupId, attire, onsiteContact } = recurrence;
