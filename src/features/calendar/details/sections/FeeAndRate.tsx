@@ -37,7 +37,9 @@ export function FeeAndRate({ gig, isW2 }: Props) {
     if (isW2) {
       return pricing?.bookingRates.reduce((sum, row) => sum + row.rate * row.hours, 0) ?? null;
     }
-    return rate ? getGrossCents(rate, gig) : null;
+    // A Pro who came late costs less than planned.
+    const worked = gig.clockedInAt ? { ...gig, shiftDurationHours: getShiftDuration(gig) } : gig;
+    return rate ? getGrossCents(rate, worked) : null;
   }
 
   const fee = getFee();
