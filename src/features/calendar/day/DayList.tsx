@@ -12,7 +12,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { usePages } from "#/ui/hooks/usePages";
-import { BodyText1, Header2 } from "#/ui/typography/Typography";
+import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { useMissingLocations } from "../shift/useMissingLocations";
 import { ShiftCell } from "./card/ShiftCell";
 import { useShiftsOn } from "./shiftsOn";
@@ -53,9 +53,9 @@ export function DayList(props: Props) {
       <Header2 role="heading" style={{ textAlign: "center" }}>
         {day < today ? strings.no_shifts_booked_past(name) : strings.no_shifts_booked_future(name)}
       </Header2>
-      <BodyText1 style={{ textAlign: "center" }}>
+      <BodyText2 style={{ textAlign: "center" }}>
         Tap below to get started on a new booking
-      </BodyText1>
+      </BodyText2>
     </ScrollView>
   );
 }
@@ -118,6 +118,7 @@ function Rows({
 }
 
 const styles = StyleSheet.create({
-  empty: { gap: 4, paddingVertical: 12, paddingHorizontal: 24 },
-  note: { height: 150 },
+  // The book button floats over the right edge.
+  empty: { gap: 4, paddingVertical: 12, paddingLeft: 10, paddingRight: 95 },
+  note: { height: 150, paddingRight: 75 },
 });
