@@ -80,6 +80,11 @@ test("each answer of the staff has its tag, its notice and what can be done", as
     await expect(page.getByText(tag)).toBeVisible();
     await expect(notice.getByRole("button")).toHaveText(action ? [action] : []);
   }
+  // Without a connection nobody says which answer it was.
+  await page.route("**/api/**", (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole("heading", { name: "Lola Haddad" })).toBeVisible();
+  await expect(page.getByText("APPLICATION IN REVIEW")).toBeHidden();
 });
 
 test("whoever loses the approval applies again in the gigs tab", async ({ page, sandbox }) => {

@@ -18,9 +18,9 @@ type Props = { application: Application; addJob: () => void; addReference: () =>
 
 /** Why the application doesn't move, and what the worker can do about it. */
 export function ApplicationNotice({ application, addJob, addReference }: Props) {
-  const { archive, references, user, refreshReason } = application;
+  const { archive, isUnknown, references, user, refreshReason } = application;
   const now = useNow("minute");
-  const notice = applicationNotice(archive, references, now);
+  const notice = isUnknown ? null : applicationNotice(archive, references, now);
   switch (notice) {
     case null:
       return null;

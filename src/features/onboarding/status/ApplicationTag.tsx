@@ -3,9 +3,11 @@ import { strings } from "#/strings/tableA";
 import { Tag } from "#/ui/lists/Tag";
 import type { Application } from "./useApplication";
 
+type Props = Pick<Application, "user" | "archive" | "isUnknown">;
+
 /** Where the application stands, in a word. */
-export function ApplicationTag({ user, archive }: Pick<Application, "user" | "archive">) {
-  if (!user) return null;
+export function ApplicationTag({ user, archive, isUnknown }: Props) {
+  if (!user || isUnknown) return null;
   switch (applicationStatus(user.worker ?? {}, archive)) {
     case "approved":
       return <Tag extraPadding basil copy={strings.application_approved} />;

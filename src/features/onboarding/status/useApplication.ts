@@ -25,7 +25,9 @@ export function useApplication() {
   const dispatch = useAppDispatch();
   const user = useWorkerState((state) => (state.me.isLoggedIn ? ownUser(state) : undefined));
   const allReferences = useWorkerState(({ entities }) => entities.references);
-  const [archive, setArchive] = useState<ArchiveReason>({});
+  const [archive, setArchive] = useState<ArchiveReason>();
+  // Without the reason a declined application would look as if it were still open.
+  const isUnknown = !archive && Boolean(user?.worker?.archivedId);
   const findTypes = useFindTypes();
   const answers = useLoad(loadAnswers);
   const jobs = useExperiences(!answers.isFirst && !answers.error);
@@ -65,7 +67,7 @@ export function useApplication() {
   }, [user]);
 
   const references = useMemo(() => Object.values(allReferences).filter(isActive), [allReferences]);
-  return { user, archive, jobs, references, answers, refreshReason };
+  return { user, archive: archive ?? {}, isUnknown, jobs, references, answers, refreshReason };
 }
 
 export type Application = ReturnType<typeof useApplication>;
