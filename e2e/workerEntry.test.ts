@@ -64,6 +64,7 @@ for (const [server, fault] of [
     // The next start goes on with the sign-up, from which Finn turns back.
     await page.reload();
     await expect(page).toHaveTitle("SignUp");
+    await expect(page.getByPlaceholder("EMAIL")).toHaveValue("finn@example.com");
     await sandbox.break({ method: "POST", path: "logout", ...fault });
     await page.keyboard.press("Escape");
     await signIn(page, "ana@example.com");

@@ -32,10 +32,11 @@ export const resumeSignUp =
     }
 
     const { id: userId = 0, email = "" } = stored ?? {};
+    const mayBeWorker = page > SIGN_UP_STEP.BASIC || Boolean(stored?.worker);
     const track = findSignUpTrack();
     const [fresh, isShortTrack, checkPhone] = await Promise.all([
-      // Only on the short track does somebody stay signed in who isn't a worker yet.
-      track.then(() => dispatch(findMe())),
+      // On the classic track the answer would sign out whoever isn't a worker yet.
+      track.then((isShort) => (isShort || mayBeWorker ? dispatch(findMe()) : undefined)),
       track,
       findPhoneCheck({ email, userId }),
     ]);
