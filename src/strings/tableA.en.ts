@@ -107,6 +107,8 @@ export const english = {
   can_not_geocode_from_address: "Invalid address",
   invalid_email: "Invalid email",
   invalid_phone_number: "Invalid phone number",
+  invalid_state: "Invalid state",
+  invalid_zip: "Invalid ZIP",
   a_profile_photo_is: "A profile photo is required. Show your face and smile!",
 
   // Signing up: roles and tools

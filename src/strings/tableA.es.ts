@@ -109,6 +109,8 @@ export const spanish = {
   can_not_geocode_from_address: "Dirección inválida",
   invalid_email: "Correo electrónico inválido",
   invalid_phone_number: "Número de teléfono inválido",
+  invalid_state: "Estado inválido",
+  invalid_zip: "Código postal inválido",
   a_profile_photo_is: "Necesitas una foto de perfil. ¡Muestra tu cara y sonríe!",
 
   // Signing up: roles and tools

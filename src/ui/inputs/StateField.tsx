@@ -1,16 +1,19 @@
 import type { ComponentProps } from "react";
-import { FloatingLabelTextInput } from "./FloatingLabelTextInput";
+import { isValidState } from "#/domain/forms/validators";
+import { strings } from "#/strings/tableA";
+import { CheckedField } from "./CheckedField";
+
+type Props = Omit<ComponentProps<typeof CheckedField>, "isValid">;
 
 /** For the two letters of a state. */
-export const StateField = ({
-  onChangeText,
-  ...rest
-}: ComponentProps<typeof FloatingLabelTextInput>) => (
-  <FloatingLabelTextInput
+export const StateField = ({ onChangeText, ...rest }: Props) => (
+  <CheckedField
+    warningText={strings.invalid_state}
     autoCapitalize="characters"
     autoCorrect={false}
     maxLength={2}
     {...rest}
+    isValid={isValidState}
     onChangeText={(text) => onChangeText?.(text.toUpperCase())}
   />
 );

@@ -98,11 +98,12 @@ export function usePlaceFields({
     ),
     stateAndZip: () => (
       <View style={{ flexDirection: "row" }}>
-        <StateField small {...field("state")} placeholder="STATE" />
+        <StateField small {...field("state")} placeholder="STATE" warningText="Invalid state" />
         <ZipField
           small
           {...field("zipCode")}
           placeholder="ZIP CODE"
+          warningText="Invalid ZIP"
           onComplete={() => goOn("zipCode")}
         />
       </View>

@@ -118,8 +118,13 @@ export function SignUpOrgScene() {
         />
         <FloatingLabelTextInput {...field("city")} placeholder="CITY" autoCapitalize="words" />
         <View style={{ flexDirection: "row" }}>
-          <StateField {...field("state")} placeholder="STATE" />
-          <ZipField {...field("zipCode")} placeholder="ZIP" onComplete={() => goOn("zipCode")} />
+          <StateField {...field("state")} placeholder="STATE" warningText="Invalid state" />
+          <ZipField
+            {...field("zipCode")}
+            placeholder="ZIP"
+            warningText="Invalid ZIP"
+            onComplete={() => goOn("zipCode")}
+          />
         </View>
         <PhoneField
           {...field("phone")}
