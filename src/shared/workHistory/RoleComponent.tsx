@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { EXTERNAL_ROLE_IDS } from "#/domain/constants/profile";
 import { isInOrder, isPresent } from "#/domain/profile/workHistory";
@@ -35,6 +35,9 @@ type Props = {
 
 /** The page of the chooser has to be gone before a field can take the focus. */
 const CLOSING_TAKES_MS = 500;
+
+/** Whether two months in large fields fit beside each other. */
+const hasRoom = () => device.window.width / PixelRatio.getFontScale() > 330;
 
 /** What somebody did at a workplace, and for how long. */
 export function RoleComponent({
@@ -95,7 +98,7 @@ export function RoleComponent({
           onChangeText={(customPosition) => onChange({ customPosition })}
         />
       ) : null}
-      <View style={styles.months}>
+      <View style={(small || hasRoom()) && styles.months}>
         <FloatingLabelTextInput
           {...cell}
           placeholder={strings.from}
