@@ -29,7 +29,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The round check box. Only the box itself takes presses. */
+/** The round check box. It takes presses also on `rightText`. */
 export function CheckBox({
   isChecked = false,
   onClick,
@@ -73,7 +73,11 @@ export function CheckBox({
         ) : null)}
       {rightTextView ??
         (rightText ? (
-          <BodyText2 dark style={[styles.text, styles.rightText, rightTextStyle]}>
+          <BodyText2
+            dark
+            onPress={disabled ? undefined : press}
+            style={[styles.text, styles.rightText, rightTextStyle]}
+          >
             {rightText}
           </BodyText2>
         ) : null)}

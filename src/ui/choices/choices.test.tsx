@@ -21,7 +21,7 @@ test.each([true, false])(
   async (passesBack) => {
     await render(<Consent passesBack={passesBack} />);
     for (const checked of [true, false, true]) {
-      await fireEvent.press(screen.getByRole("checkbox"));
+      await fireEvent.press(screen.getByText("I accept"));
       expect(told).toHaveBeenLastCalledWith(checked);
       expect(screen.getByRole("checkbox", { name: "I accept", checked })).toBeTruthy();
     }
