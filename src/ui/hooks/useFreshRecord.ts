@@ -9,7 +9,7 @@ import { useReloadOnReturn } from "./useReloadOnReturn";
  * minute, at each return to the app, and when the screen comes back to the front. Only the screen in front
  * asks: fifteen pushes may leave fifteen gigs open.
  */
-export function useFreshRecord(load: () => Promise<ApiResult>, question: string | number) {
+export function useFreshRecord(load: () => Promise<ApiResult>, question: string | number | null) {
   const record = useLoad(load, question);
   const isInFront = useIsFocused();
   useReloadOnReturn(record);

@@ -5,7 +5,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 
 type Shown = { position?: Position | null; interview?: Interview };
 
@@ -16,7 +16,7 @@ export function usePosition() {
   const { position: record, hiringStage } = params;
   const [shown, setShown] = useState<Shown>({});
 
-  const load = useLoad(async () => {
+  const load = useFreshRecord(async () => {
     if (hiringStage === "POSITION_OPEN") {
       const result = await dispatch(WorkerActions.getMePositionDetail(record.id));
       if (isSuccess(result)) setShown({ position: result.response });
