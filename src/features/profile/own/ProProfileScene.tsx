@@ -20,6 +20,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { MembersOnlyIcon, PublicIcon } from "#/ui/icons/status";
 import { oneLine } from "#/ui/typography/oneLine";
 import { Caption, Header2 } from "#/ui/typography/Typography";
@@ -60,6 +61,8 @@ export function ProProfileScene() {
     if (user) dispatch(setUpWorkExperience(user, externalRoles));
     return result;
   });
+  // Another phone may have changed it.
+  useRenewal(load.reload);
   useConnectionsPoll();
   useOnFocus(() => KelvoAnalytics.screen("proProfileScene"));
   useEffect(() => tell("uxcam screen", { name: "ProfileScene" }), []);
