@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { type ApiAction, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 
 /** For what one section alone shows. Without a request there is nothing to ask. */
 export function useAnswer<Response>(
@@ -10,7 +10,7 @@ export function useAnswer<Response>(
 ): Response | undefined {
   const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<{ question: string | number; response: Response }>();
-  useLoad(
+  useFreshRecord(
     async () => {
       if (!request) return nothingToAsk;
       const result = await dispatch(request);

@@ -7,6 +7,7 @@ import { ConnectionsActions } from "#/state/social/connections/actions";
 import { usersOf } from "#/state/social/connections/people";
 import { WorkerActions } from "#/state/worker/actions";
 import { useAsk } from "#/ui/hooks/useAsk";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 
 export type GigConnections = { previouslyWorked: Member[]; overlapping: Member[] };
 
@@ -22,11 +23,11 @@ export function useGigFacts(gig: Shift) {
     overlapping: [],
   });
 
-  async function findMemo() {
+  useFreshRecord(async () => {
     const result = await dispatch(WorkerActions.getShiftMemo(gig.id));
     if (isSuccess(result)) setMemo(result.response.memo ?? "");
     return result;
-  }
+  }, gig.id);
   const find = (type: keyof GigConnections) => async () => {
     const result = await dispatch(ConnectionsActions.getShiftConnections(gig.id, type));
     if (isSuccess(result)) {
@@ -36,7 +37,7 @@ export function useGigFacts(gig: Shift) {
     return result;
   };
   const people = hasConnections ? [find("previouslyWorked"), find("overlapping")] : [];
-  useAsk([findMemo, ...people], `${gig.id} ${hasConnections}`);
+  useAsk(people, `${gig.id} ${hasConnections}`);
 
   return { memo, connections, hasConnections };
 }

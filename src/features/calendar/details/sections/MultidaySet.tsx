@@ -3,14 +3,14 @@ import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
 import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { Section } from "./Section";
 
 /** The days of a shift that lasts for several, as long as they aren't canceled. */
 export function MultidaySet({ gig }: { gig: Shift }) {
   const dispatch = useAppDispatch();
   const withSet = useBusinessState(({ multidayShift }) => multidayShift[gig.id]);
-  useLoad(
+  useFreshRecord(
     () => dispatch(BusinessActions.getMultidayShift(gig.organizationId, gig.id)),
     `${gig.id} ${gig.startsAt}`,
   );
