@@ -1,7 +1,10 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
 import type { ApiResult } from "#/state/api/call";
 import { notFetching } from "#/state/fetching";
 import { useFreshList } from "./useFreshList";
+import { useFreshRecord } from "./useFreshRecord";
 
 const success: ApiResult = { type: "FIND_SUCCESS", response: {}, payload: {} };
 
@@ -34,5 +37,34 @@ test("a list is asked for once at first, then every minute, and after each wish 
   await renderHook(() => useFreshList(lost, notFetching));
   for (let i = 0; i < 2; i++) await act(async () => jest.advanceTimersByTime(60_000));
   expect(lost).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
+
+test("an open record is asked for again only while its screen is in front, and when it comes back", async () => {
+  jest.useFakeTimers();
+  let isInFront = true;
+  let change = () => {};
+  const addListener = (_event: string, listener: () => void) => {
+    change = listener;
+    return () => {};
+  };
+  const navigation = { isFocused: () => isInFront, addListener } as never;
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  );
+  const load = jest.fn(async () => success);
+  await renderHook(() => useFreshRecord(load, 1), { wrapper });
+  await act(async () => {});
+  const minute = () => act(async () => jest.advanceTimersByTime(60_000));
+  await minute();
+  expect(load).toHaveBeenCalledTimes(2);
+
+  isInFront = false;
+  await act(async () => change());
+  await minute();
+  expect(load).toHaveBeenCalledTimes(2);
+  isInFront = true;
+  await act(async () => change());
+  expect(load).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });
