@@ -10,6 +10,7 @@ import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
@@ -34,6 +35,7 @@ export function LocationsScene() {
     await dispatch(BusinessActions.getOrganizationBillingAccounts(organizationId));
     return dispatch(BusinessActions.getOrgLocations(organizationId));
   });
+  useRenewal(load.reload);
 
   function open(locationId?: number) {
     navigate("LocationDetail", { ...(locationId && { locationId }), organization });

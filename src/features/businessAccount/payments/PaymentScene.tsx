@@ -14,6 +14,7 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 import { BillingAccountField, useActiveBillingAccounts } from "../BillingAccountField";
@@ -60,6 +61,7 @@ export function PaymentScene() {
     },
     isReady ? accountId : null,
   );
+  useRenewal(() => Promise.all([load.reload(), details.reload()]));
 
   const hasNone = Object.keys(methods).length === 0;
   const isMethodMissing = hasNone || !(method || details.isFirst || details.error);

@@ -16,6 +16,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
@@ -29,6 +30,7 @@ export function UsersScene() {
   const users = useBusinessState(({ orgUsers }) => orgUsers);
   const [searchText, setSearchText] = useState("");
   const load = useLoad(() => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)));
+  useRenewal(load.reload);
   const lift = useKeyboardLift();
   useEffect(() => KelvoAnalytics.screen("teammatesScene"), []);
 

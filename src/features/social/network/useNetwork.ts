@@ -8,6 +8,7 @@ import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import type { ConnectionsState } from "#/state/social/connections/state";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import type { Reports } from "./reports";
 import { useContactSync } from "./useContactSync";
 
@@ -36,6 +37,7 @@ export function useNetwork(reports: Reports, onLoad?: () => void) {
     ]);
     return allOf(results);
   });
+  useRenewal(load.reload);
   const contacts = useContactSync(load.reload);
   const refresh = load.reload;
   return {
