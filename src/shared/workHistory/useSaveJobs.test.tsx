@@ -5,6 +5,7 @@ import type { ExperienceRole } from "#/domain/records/signUp";
 import { signOut } from "#/state/signOut";
 import { createAppStore } from "#/state/store";
 import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableB";
 import { cutOff, goWrong, startSandbox } from "../../../sandbox/inUnitTests";
 import { useSaveJobs } from "./useSaveJobs";
 
@@ -43,9 +44,9 @@ async function openForm(...roleIds: number[]) {
   );
   const { result } = await renderHook(() => useSaveJobs(), { wrapper });
   const roles = roleIds.map(role);
-  return () =>
+  return (typed = location) =>
     act(() =>
-      result.current({ location, roles }, (saved, workHistoryId) => {
+      result.current({ location: typed, roles }, (saved, workHistoryId) => {
         Object.assign(saved, { workHistoryId });
       }),
     );
@@ -67,4 +68,24 @@ test("jobs whose answers got lost don't exist twice", async () => {
   reconnect();
   expect(await save()).toBeNull();
   expect((await readJobs()).sort()).toEqual([1, 2, 3, 4]);
+});
+
+test("a job that is corrected after a lost answer is still one, and another workplace is another", async () => {
+  const save = await openForm(5);
+  const reconnect = cutOff("me/work_history");
+  await save({ ...location, address: "560 Divisadro" });
+  reconnect();
+  expect(await save()).toMatchObject({ error: strings.last_try_went_through });
+  expect(await save()).toBeNull();
+  expect((await readJobs()).sort()).toEqual([1, 2, 3, 4, 5]);
+
+  const saveNext = await openForm(6);
+  const reconnectNext = cutOff("me/work_history");
+  await saveNext({ ...location, name: "Rintaro", address: "82 14th St" });
+  reconnectNext();
+  await saveNext();
+  expect(await saveNext()).toBeNull();
+  await readJobs();
+  const jobs = Object.values(store.getState().entities.workHistory);
+  expect(jobs.filter(({ position }) => position === 6)).toHaveLength(2);
 });

@@ -34,6 +34,8 @@ export function useSaveJobs({ onAdded, onUpdated, onDeleted }: Settings = {}) {
   const userId = useSharedState(({ me }) => me.id) ?? 0;
   /** What the servers hold, by the id of the job. */
   const saved = useRef(new Map<number, string>());
+  /** What this form has created without hearing of it. Its next try corrects it. */
+  const found = useRef(new Map<string, WorkHistoryItem>());
 
   async function update(id: number, body: WorkHistoryBody) {
     const text = JSON.stringify(body);
@@ -47,12 +49,18 @@ export function useSaveJobs({ onAdded, onUpdated, onDeleted }: Settings = {}) {
 
   /** `about` tells it from the others that are saved with it. */
   async function create(body: WorkHistoryBody, about: string, keepId: (id: number) => void) {
+    const own = found.current.get(about);
+    if (own && isAtSamePlace(own, body)) {
+      keepId(own.id);
+      return update(own.id, body);
+    }
     const result = await dispatch(
       createOnce({
         request: WorkerActions.saveWorkHistory(body),
         list: findJobs(userId),
         read: recordsOf<WorkHistoryItem>,
         isSame: (job) => isSameJob(job, body),
+        onFound: (job) => found.current.set(about, job),
         about,
       }),
     );
@@ -97,3 +105,7 @@ export function useSaveJobs({ onAdded, onUpdated, onDeleted }: Settings = {}) {
 }
 
 const REMOVED = "removed";
+
+/** Whether one is a correction of the other, and no other workplace. */
+const isAtSamePlace = (one: WorkHistoryBody, other: WorkHistoryBody) =>
+  one.name === other.name || one.addressLines?.line1 === other.addressLines?.line1;

@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getInviteLabel } from "#/domain/booking/contacts";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import type { OnsiteContact } from "#/domain/records/booking";
 import { useScreen } from "#/navigation/useScreen";
 import { rowsOf } from "#/state/answers";
 import { isRefusal, isSuccess } from "#/state/api/call";
@@ -57,6 +58,9 @@ export function OnsiteContactScene() {
   const body = { ...form, phone: formatE164(form.phone), createOrgUser: asLocationContact };
   const find = BusinessActions.findLocationOnsiteContacts(locationId);
 
+  /** What this form has created without hearing of it. Its next try corrects it. */
+  const found = useRef<OnsiteContact>(undefined);
+
   async function create() {
     const result = await dispatch(
       createOnce({
@@ -64,6 +68,9 @@ export function OnsiteContactScene() {
         list: find,
         read: savedContactsIn,
         isSame: ({ phone, firstName }) => phone === body.phone && firstName === body.firstName,
+        onFound(stored) {
+          found.current = stored;
+        },
       }),
     );
     if (!isSuccess(result)) return result;
@@ -104,7 +111,10 @@ export function OnsiteContactScene() {
 
   const save = useAct(
     async () => {
-      const result = await (contact?.id ? update(contact.id) : create());
+      const { id, phone, firstName } = found.current ?? {};
+      const isOwn = phone === body.phone || firstName === body.firstName;
+      const knownId = contact?.id ?? (isOwn ? id : undefined);
+      const result = await (knownId ? update(knownId) : create());
       await dispatch(find);
       return result;
     },

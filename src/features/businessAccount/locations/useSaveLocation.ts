@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { notServed } from "#/domain/booking/notServed";
 import type { Location } from "#/domain/records/organization";
@@ -19,21 +20,31 @@ export function useSaveLocation(
   onDone: (message: string) => void,
 ) {
   const dispatch = useAppDispatch();
+  /** What this form has created without hearing of it. Its next try corrects it. */
+  const found = useRef<Location>(undefined);
 
   async function create(body: LocationBody) {
     const list = BusinessActions.getOrgLocations(organizationId);
-    const result = await dispatch(
-      createOnce({
-        request: BusinessActions.createNewLocation(organizationId, body),
-        list,
-        read: ({ entities }) => Object.values(entities.locations ?? {}),
-        isSame: ({ name, addressLines }) =>
-          name === body.name && addressLines?.line_1 === body.addressLines?.line_1,
-      }),
-    );
+    const isNamed = ({ name }: Location) => name === body.name;
+    const isThere = ({ addressLines }: Location) =>
+      addressLines?.line_1 === body.addressLines?.line_1;
+    const own = found.current;
+    const result = await (own && (isNamed(own) || isThere(own))
+      ? update(own.id, body)
+      : dispatch(
+          createOnce({
+            request: BusinessActions.createNewLocation(organizationId, body),
+            list,
+            read: ({ entities }) => Object.values(entities.locations ?? {}),
+            isSame: (one) => isNamed(one) && isThere(one),
+            onFound(location) {
+              found.current = location;
+            },
+          }),
+        ));
     if (!isSuccess(result)) return result;
     const { response: location } = result;
-    if (logo) {
+    if (logo && location) {
       const sent = await dispatch(BusinessActions.uploadLocationPhoto(location.id, logo));
       if (!isSuccess(sent)) tellUploadFailed();
     }

@@ -70,7 +70,13 @@ export function useReferenceForm(
 
   /** An edit leaves one of them, also when an earlier one couldn't withdraw what it replaced. */
   function isReplaced(one: UserReference) {
-    if (!isActive(one) || one.id === created.current?.reference.id || !opened) return false;
+    if (!isActive(one) || one.id === created.current?.reference.id) return false;
+    if (!opened) {
+      // Found after a lost answer, and corrected since. Somebody else is another reference.
+      const { name, phone } = getReferenceJSONBody(record);
+      const isThem = one.name === name || formatE164(one.phone) === phone;
+      return isThem && createdIds.current.has(one.id);
+    }
     const isTwin =
       formatE164(one.phone) === formatE164(opened.phone) &&
       one.workHistoryId === opened.workHistoryId;
