@@ -7,7 +7,9 @@ export async function askTwice<Response>(
   first = ask(),
 ): Promise<ApiResult<Response>> {
   const result = await first;
-  return isAnswer(result) ? result : ask();
+  // After the end of a session the next user would be asked about.
+  const isOver = !isSuccess(result) && result.isOutlived;
+  return isOver || isAnswer(result) ? result : ask();
 }
 
 /**

@@ -33,13 +33,14 @@ let listStatus = 200;
 
 const write = (text: string) => notes.push({ id: notes.length + 1, text });
 
-async function create(text: string) {
+async function create(text: string, isOneOfMany = false) {
   const result = await dispatch(
     createOnce({
       request: addNote(text),
       list: findNotes(),
       read: (answer) => ("id" in answer ? [answer] : answer),
       isSame: (note) => note.text === text,
+      isOneOfMany,
     }),
   );
   return isSuccess(result) ? result.response.id : result.error;
@@ -95,9 +96,13 @@ test("one that is in doubt is looked for first, also when another one is wanted 
   expect(notes.map(({ text }) => text)).toEqual(["soup", "soop", "salad"]);
 });
 
-test("two screens at once create what they want, once", async () => {
+test.each([
+  ["one hears first that the last try went through", false, strings.last_try_went_through],
+  ["or goes on, where several are usual", true, 3],
+])("two screens at once create what they want, once: %s", async (_what, isOneOfMany, other) => {
   const wanted = ["bread", "bread", "salad"];
-  expect(await Promise.all(wanted.map(create))).toEqual([2, 2, 3]);
+  const made = await Promise.all(wanted.map((text) => create(text, isOneOfMany)));
+  expect(made).toEqual([2, 2, other]);
 });
 
 test("servers that refuse the list still take a second try", async () => {
@@ -108,8 +113,14 @@ test("servers that refuse the list still take a second try", async () => {
   expect(await create("salad")).toBe(2);
 });
 
-test("servers that are too busy to tell what was there don't get anything new", async () => {
-  listStatus = 429;
-  expect(await create("soup")).not.toBe(2);
-  expect(notes).toHaveLength(1);
+test.each([429, 500])("servers that can't tell what was there (%i) stop nobody", async (status) => {
+  listStatus = status;
+  expect(await create("soup")).toBe(2);
+  fate = "gets lost";
+  expect(await create("salad")).toBe(strings.no_connection_to_kelvo);
+  // What is there by now may be older than the lost try.
+  write("salad");
+  [listStatus, fate] = [200, "arrives"];
+  expect(await create("salad")).toBe(strings.unknown_whether_sent);
+  expect(await create("salad")).toBe(4);
 });

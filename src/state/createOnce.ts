@@ -2,14 +2,14 @@ import { reportError } from "#/platform/services/reportError";
 import { strings } from "#/strings/tableB";
 import {
   type ApiAction,
-  type ApiFailureAction,
   type ApiResult,
   isAnswer,
   isRefusal,
   isSuccess,
   refusal,
 } from "./api/call";
-import { unreadable } from "./api/exchange";
+import { isCutOff, unreadable } from "./api/exchange";
+import { askTwice } from "./askAside";
 import { addressOf, inDoubt, type Request } from "./carryOut";
 import type { Thunk } from "./dispatch";
 import { inTurn } from "./inTurn";
@@ -38,17 +38,18 @@ type Creation<Answer, Listed, Item> = Sending<Answer> & {
   getRefusal?: () => string;
   /** For what an answer would have told the store. */
   onFound?: (item: Item) => void;
-  /**
-   * What the user hears when something else was wanted last, and exists by now. With a text of its own they
-   * hear it also where nothing went wrong, and it may just have been sent in another form.
-   */
+  /** What the user hears when something else was wanted last, and exists by now. */
   wentThrough?: string;
+  /** Several are wanted one right after the other, as with comments: they hear it only if there was a doubt. */
+  isOneOfMany?: boolean;
 };
 
 type Trace<Item> = {
   wanted: string;
   /** Whoever sent it took it for lost. */
   isInDoubt: boolean;
+  /** What `find` gives may have been there before. */
+  isUnsure?: boolean;
   /** Gives what was created. Null if it isn't there, undefined if nobody can tell. */
   find: () => Promise<Item | null | undefined>;
 };
@@ -66,7 +67,11 @@ type Trace<Item> = {
  *
  * As long as a try is under way or nobody knows what became of it, the next one waits and looks for what
  * was wanted then, also when it comes from another screen. If that exists by now and something else is
- * wanted, nothing is sent and the user hears of it.
+ * wanted, nothing is sent and the user hears of it. A form that may be opened again for the same, and mean
+ * another one, puts an id of its own into `wanted`.
+ *
+ * The question what was there before stops nobody: if the servers can't answer it, the request goes out all
+ * the same.
  */
 export const createOnce =
   <Answer, Listed, Item extends { id: Id }>({
@@ -78,7 +83,8 @@ export const createOnce =
     onFound,
     about = addressOf(request),
     wanted = request,
-    wentThrough,
+    wentThrough = strings.last_try_went_through,
+    isOneOfMany = false,
   }: Creation<Answer, Listed, Item>): Thunk<Promise<ApiResult<Item>>> =>
   (dispatch) => {
     const text = JSON.stringify(wanted);
@@ -87,19 +93,15 @@ export const createOnce =
       trace: { wanted: text, isInDoubt: false, find: async () => created },
     });
 
-    async function readList(): Promise<readonly Item[] | ApiFailureAction> {
-      const answer = await dispatch(list as ApiAction<Listed>);
-      if (isSuccess(answer)) return read(answer.response);
-      // Servers that refuse the list may still take what is new.
-      return isAnswer(answer) ? [] : answer;
-    }
+    const readList = () => dispatch(list as ApiAction<Listed>);
 
-    async function findNew(known: readonly Item[]) {
-      const listed = await readList();
-      if ("error" in listed) return undefined;
+    async function findNew(known: readonly Item[], isUnsure: boolean) {
+      const answer = await readList();
+      // Servers that refuse the list may still take what is new.
+      if (!isSuccess(answer)) return isAnswer(answer) ? null : undefined;
       const isNew = ({ id }: Item) => known.every((one) => one.id !== id);
-      const found = listed.find((item) => isNew(item) && isSame(item));
-      if (found) onFound?.(found);
+      const found = read(answer.response).find((item) => isNew(item) && isSame(item));
+      if (found && !isUnsure) onFound?.(found);
       return found ?? null;
     }
 
@@ -107,34 +109,38 @@ export const createOnce =
       if (last) {
         const created = await last.find();
         if (created === undefined) return { result: inDoubt(), trace: last };
+        if (created && last.isUnsure) return { result: refusal(strings.unknown_whether_sent) };
         if (created && last.wanted === text) return done(created);
-        if (created && (last.isInDoubt || wentThrough)) {
-          return { result: refusal(wentThrough ?? strings.last_try_went_through) };
-        }
+        if (created && (last.isInDoubt || !isOneOfMany)) return { result: refusal(wentThrough) };
       }
       const reason = getRefusal();
       if (reason) return { result: refusal(reason) };
-      const known = await readList();
-      if ("error" in known) return { result: known };
+      const before = await askTwice(readList);
+      // The request couldn't leave either.
+      if (!isSuccess(before) && isCutOff(before)) return { result: before };
+      const known = isSuccess(before) ? read(before.response) : undefined;
 
       const result = await dispatch(request as ApiAction<Answer>);
       if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
+      // Without a list from before, what looks the same may be older.
+      const isUnsure = !known && !isSuccess(result);
       const readAnswer = async () =>
         isSuccess(result) && result.response
           ? read(result.response).find(({ id }) => id)
           : undefined;
       const find = () =>
-        findNew(known).catch((reason) => {
+        findNew(known ?? [], isUnsure).catch((reason) => {
           reportError(reason);
           return undefined;
         });
       // The answer may lack the record, though it exists by now.
-      const created = (await readAnswer().catch(reportError)) ?? (await find());
+      const created =
+        (await readAnswer().catch(reportError)) ?? (isUnsure ? undefined : await find());
       if (created) return done(created);
       const failure = isSuccess(result) ? { type: "", ...unreadable() } : result;
       return {
         result: { ...failure, isInDoubt: true },
-        trace: { wanted: text, isInDoubt: true, find },
+        trace: { wanted: text, isInDoubt: true, isUnsure, find },
       };
     });
   };

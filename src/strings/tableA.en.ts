@@ -386,6 +386,8 @@ export const english = {
   review_submitted: "Review Submitted!",
   thanks_for_give_feedback: "Thanks for giving us your feedback!",
   payment_method_successfully_added: "Payment method successfully added!",
+  last_payment_method_went_through:
+    "Your last payment method was added after all. If you add another, choose which of them gets your pay.",
 
   // Tabs
   home: "Home",

@@ -387,6 +387,8 @@ export const spanish = {
   review_submitted: "¡Evaluación Enviada!",
   thanks_for_give_feedback: "¡Gracias por darnos tu opinión!",
   payment_method_successfully_added: "¡Método de pago agregado!",
+  last_payment_method_went_through:
+    "Tu último método de pago sí se agregó. Si agregas otro, elige en cuál recibes tu pago.",
 
   // Tabs
   home: "Inicio",

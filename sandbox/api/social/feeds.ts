@@ -1,6 +1,6 @@
 import { type Response, Router } from "express";
 import type { FeedGroup } from "#/domain/records/feed";
-import { linkPreview, postFor } from "../../feed/records";
+import { linkPreview } from "../../feed/records";
 import { sign } from "../../feed/tokens";
 import { listOf, pageOf } from "../../query";
 import { Refusal } from "../../Refusal";
@@ -157,8 +157,9 @@ export function feeds(world: World) {
     const { text = "", richText = "", url, attachments, mentions = [] } = request.body;
     const mentioned = mentions.map(({ id }: { id: unknown }) => Number(id));
     const written = { userId, feedId, text, richText, url, attachments, mentions: mentioned };
-    const post = addPost(world, written);
-    response.json(postFor(world, post, userId));
+    addPost(world, written);
+    // Nobody knows what else they tell of it.
+    response.json({});
   });
 
   router.delete("/feeds/:feedGroup/:feedName/activities/posts/:foreignId", (request, response) => {

@@ -3,6 +3,7 @@ import { type ApiResult, isSuccess } from "#/state/api/call";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { strings } from "#/strings/tableA";
 import { isMethodOf, methodsIn } from "./newMethod";
 
 /** Keeps a new way for a worker to be paid. */
@@ -23,6 +24,8 @@ export function useCreateMethod() {
         list,
         read: methodsIn,
         isSame: isMethodOf(body),
+        // The first of all gets the pay, even if it was mistyped.
+        wentThrough: strings.last_payment_method_went_through,
       }),
     );
   };

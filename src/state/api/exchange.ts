@@ -21,6 +21,10 @@ export const noAnswer = () => ({
   error: strings.no_connection_to_kelvo,
 });
 
+/** Whether nothing can be sent now: the line is dead, or the session is over. */
+export const isCutOff = ({ error, isOutlived = false }: ApiFailureAction) =>
+  isOutlived || error === strings.no_connection_to_kelvo;
+
 /** An answer that isn't what was asked for. */
 export const unreadable = () => ({ ...noAnswer(), error: strings.something_went_wrong });
 

@@ -1,4 +1,5 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
+import { createId } from "#/analytics/createId";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { type Booked, notify, type Order, placeOrder } from "#/state/business/shifts/orders";
@@ -13,11 +14,12 @@ import { tellOutcome } from "../fields/tellOutcome";
 export function useOrder(getRefusal: () => string, onBooked: () => void) {
   const dispatch = useAppDispatch();
   const isBooked = useRef(false);
+  const [formId] = useState(createId);
   return useAct(
     async (getOrder: () => Promise<Order>, tempShiftId: string) => {
       if (isBooked.current) return null;
       const order = await getOrder();
-      const result = await dispatch(placeOrder({ ...order, getRefusal }));
+      const result = await dispatch(placeOrder({ ...order, formId, getRefusal }));
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
       return result;

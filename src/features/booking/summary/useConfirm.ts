@@ -3,6 +3,8 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
+import { isCutOff } from "#/state/api/exchange";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import type { Order } from "#/state/business/shifts/orders";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -52,13 +54,14 @@ export function useConfirm(getTerms: () => Promise<Terms>) {
       if (hasMethod || isMethodNew.current) return send();
       if (!billingAccountId) return addMethod();
       // The answer may have been lost when the form asked.
-      const method = await dispatch(
-        BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId),
+      const method = await askTwice(() =>
+        dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId)),
       );
       // Who has turned back orders nothing.
       if (!isOpen.current) return;
-      if (!isSuccess(method)) return tellFailure(method);
-      return method.response ? send() : addMethod();
+      if (!isSuccess(method) && isCutOff(method)) return tellFailure(method);
+      // Servers that can't tell may book it all the same.
+      return !isSuccess(method) || method.response ? send() : addMethod();
     });
 
   return { isBusy: confirming.busy !== null, confirm };

@@ -46,7 +46,8 @@ function order(person: OnsiteContact = dana, changes: Partial<Schedule> = {}, at
   const [contact] = generateOnsiteContactDataSource([person]);
   if (!contact) throw new Error("There is no such contact.");
   const summary = createSummary({ schedule, role: BARTENDER, contact, memo: "", attire }, chelsea);
-  return { summary, location: chelsea, startEndCodeRequired: false, exclusivityType: null };
+  const options = { startEndCodeRequired: false, exclusivityType: null };
+  return { summary, location: chelsea, ...options, formId: "form" };
 }
 
 async function place(what: ReturnType<typeof order>) {
@@ -96,6 +97,28 @@ test("who changes an order in doubt hears first that it went through", async () 
   expect(await countShifts()).toBe(5);
 });
 
+test("the same order from another form is a second one", async () => {
+  const reconnect = cutOff("/shifts/bulk");
+  await place(order());
+  reconnect();
+  const another = { ...order(), formId: "another form" };
+  expect(await place(another)).toContain("went through after all");
+  expect([await place(another), await countShifts()]).toEqual(["booked", 4]);
+});
+
+test("a shift that was canceled since isn't the order in doubt", async () => {
+  const wanted = order(dana, { number: 1 });
+  const reconnect = cutOff("/shifts/bulk");
+  await place(wanted);
+  reconnect();
+  expect(await countShifts()).toBe(1);
+  const [latest] = getState().locationShifts[chelsea.id] ?? [];
+  const scope = { notify: [], recurrence: null };
+  const why = { reason: 10, notes: "" };
+  await dispatch(BusinessActions.cancelGig(chelsea.organizationId, latest?.id ?? 0, why, scope));
+  expect([await place(wanted), await countShifts()]).toEqual(["booked", 2]);
+});
+
 test.each([
   ["the order", "POST", `${path}/shifts/bulk`],
   ["the contact", "POST", `${path}/onsite_contacts`],
@@ -119,11 +142,28 @@ test.each([
   },
 );
 
-test("a standing shift whose answer gets lost exists once", async () => {
-  await goWrong({ method: "POST", path: `${path}/shift_recurrences`, drop: true });
+test("a standing shift whose answer gets lost exists once, unless it was ended since", async () => {
   const daily = order(dana, { recurrence: "Daily", recurrenceLength: 7 });
+  const [first] = daily.summary.shiftDates;
+  async function findSeries() {
+    await dispatch(
+      BusinessActions.getOrganizationShiftRecurrences(chelsea.organizationId, { expand: [] }),
+    );
+    return getState().gigs.shiftRecurrences.filter(
+      ({ shiftStartTime }) => shiftStartTime === first?.startsAt,
+    );
+  }
+  await goWrong({ method: "POST", path: `${path}/shift_recurrences`, drop: true });
   expect(await place(daily)).toBe("booked");
-  const startsAt = daily.summary.shiftDates[0]?.startsAt;
-  const series = getState().gigs.shiftRecurrences.filter((one) => one.shiftStartTime === startsAt);
-  expect(series).toHaveLength(1);
+  expect(await findSeries()).toHaveLength(1);
+
+  const reconnect = cutOff("/shift_recurrences");
+  await place(daily);
+  reconnect();
+  for (const { id } of await findSeries()) {
+    const end = { recurrenceEnd: moveDay(first?.startsAt.slice(0, 10) ?? "", -1) };
+    await dispatch(BusinessActions.updateLocationRecurringShift(chelsea.id, id, end));
+  }
+  expect(await place(daily)).toBe("booked");
+  expect(await findSeries()).toHaveLength(3);
 });

@@ -2,6 +2,7 @@ import { writePreferences } from "#/domain/booking/preferences";
 import type { BookingRecurrence, BookingSummary } from "#/domain/booking/summary";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
+import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import { recordsOf } from "../../answers";
 import type { ApiResult } from "../../api/call";
@@ -18,6 +19,11 @@ export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
   summary: BookingSummary;
   location: Pick<Location, "id" | "organizationId">;
   organizationPromoCodeId?: number;
+};
+
+type FormOrder = Order & {
+  /** The same order from another form is another wish: a second Pro for the same hours. */
+  formId: string;
   /** Why it can't be booked any more. The summary may stay open for hours. */
   getRefusal?: () => string;
 };
@@ -27,7 +33,7 @@ export type Booked = Shift | ShiftRecurrence;
 
 /** Books all that was ordered, or nothing. */
 export const placeOrder =
-  (order: Order): Thunk<Promise<ApiResult<Booked>>> =>
+  (order: FormOrder): Thunk<Promise<ApiResult<Booked>>> =>
   async (dispatch) => {
     const { summary, location } = order;
     const { role, shiftMemo, recurrence, contact, requiredAttire, customAttireDescription } =
@@ -52,60 +58,63 @@ export const placeOrder =
 export const notify = { notify: ["operations", "location"] };
 
 /** One order at a time for each location, so that none goes out twice in another form. */
-const oneAtATime = ({ location, getRefusal }: Order) => ({
+const oneAtATime = ({ location, getRefusal }: FormOrder) => ({
   getRefusal,
   about: `order for ${location.id}`,
   wentThrough:
     "Your last order went through after all. Look at it in your calendar before you book more.",
 });
 
-function bookShifts(order: Order, terms: Terms) {
-  const { summary, location, organizationPromoCodeId } = order;
-  const { contact, recurrence, ...data } = summary;
-  const wanted = { ...data, ...terms };
+function bookShifts(order: FormOrder, terms: Terms) {
+  const { summary, location, organizationPromoCodeId, formId } = order;
+  const { contact, recurrence, ...rest } = summary;
+  const data = { ...rest, ...terms };
   return createOnce({
     request: BookingActions.createBulkGigs(
       location.id,
-      { data: { ...wanted, locationId: location.id, organizationPromoCodeId } },
+      { data: { ...data, locationId: location.id, organizationPromoCodeId } },
       notify,
     ),
     list: BookingActions.findLocationShifts(location.id, 100),
     read: recordsOf<Shift>,
-    isSame: ({ role, startsAt, endsAt }) =>
+    isSame: ({ role, startsAt, endsAt, status }) =>
       role === data.role &&
+      !isCanceled({ status }) &&
       data.shiftDates.some(
         (one) => at(one.startsAt) === at(startsAt) && at(one.endsAt) === at(endsAt),
       ),
     // The order that went through has used up the promo code.
-    wanted,
+    wanted: { ...data, formId },
     ...oneAtATime(order),
   });
 }
 
-function bookSeries(order: Order, terms: Terms, series: BookingRecurrence) {
-  const { summary, location } = order;
+function bookSeries(order: FormOrder, terms: Terms, series: BookingRecurrence) {
+  const { summary, location, formId } = order;
   const [first] = summary.shiftDates;
   const { startsAt = "", endsAt = "", numShifts = 1 } = first ?? {};
+  const body = {
+    ...terms,
+    recurrenceStart: series.start,
+    recurrenceEnd: series.end,
+    recurrenceDays: series.days,
+    shiftStartTime: startsAt,
+    shiftEndTime: endsAt,
+    shiftCount: numShifts,
+  };
   return createOnce({
-    request: BookingActions.createRecurringShifts(
-      location.id,
-      {
-        ...terms,
-        recurrenceStart: series.start,
-        recurrenceEnd: series.end,
-        recurrenceDays: series.days,
-        shiftStartTime: startsAt,
-        shiftEndTime: endsAt,
-        shiftCount: numShifts,
-      },
-      notify,
-    ),
+    request: BookingActions.createRecurringShifts(location.id, body, notify),
     list: StandingShiftActions.getOrganizationShiftRecurrences(location.organizationId, {
       expand: seriesExpand,
     }),
     read: recordsOf<ShiftRecurrence>,
-    isSame: ({ locationId, role, shiftStartTime }) =>
-      locationId === location.id && role === terms.role && at(shiftStartTime) === at(startsAt),
+    isSame: ({ locationId, role, shiftStartTime, recurrenceEnd }) =>
+      locationId === location.id &&
+      role === terms.role &&
+      at(shiftStartTime) === at(startsAt) &&
+      // Otherwise somebody has ended it since.
+      (!recurrenceEnd || at(recurrenceEnd) > at(startsAt)),
+    wanted: { ...body, formId },
     ...oneAtATime(order),
   });
 }

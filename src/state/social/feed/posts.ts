@@ -102,13 +102,7 @@ export const PostActions = {
 
   addFeedPost: SharedApi.post(
     "ADD_POST",
-    ({
-      feedGroup,
-      feedName,
-      images,
-      hideLinkPreview = false,
-      ...post
-    }: NewPost): Call<{ id: string }> => ({
+    ({ feedGroup, feedName, images, hideLinkPreview = false, ...post }: NewPost) => ({
       endpoint: path`feeds/${feedGroup}/${feedName}/activities/posts`,
       body: { ...post, attachments: { images, hideLinkPreview } },
     }),

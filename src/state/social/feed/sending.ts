@@ -46,6 +46,14 @@ const readPosts =
     return isSuccess(found) ? { ...found, response: found.response.results ?? [] } : found;
   };
 
+/** That the servers took it is enough: the group may show it later, and nothing needs its id. */
+const publish =
+  (post: NewPost): Thunk<Promise<ApiResult<{ id: string }>>> =>
+  async (dispatch) => {
+    const result = await dispatch(FeedActions.addFeedPost(post));
+    return isSuccess(result) ? { ...result, response: { id: "new" } } : result;
+  };
+
 type Sending = {
   userId: number;
   /** That of the phone. Each upload gives the photo another address. */
@@ -59,7 +67,7 @@ export const sendPost =
   (dispatch) =>
     dispatch(
       createOnce({
-        request: FeedActions.addFeedPost(post),
+        request: publish(post),
         list: readPosts(FeedActions.findGroupPosts, post, userId),
         read: (answer): (Pick<FeedPost, "id"> & Partial<FeedPost>)[] => [answer].flat(),
         isSame: ({ actor, object }) =>
@@ -71,6 +79,7 @@ export const sendPost =
           onFound();
         },
         about: "post",
+        isOneOfMany: true,
         wanted: { ...post, images: photoUri },
       }),
     );
@@ -110,6 +119,7 @@ export const sendComment =
           dispatch(FeedActions.addPostComment.success({ response, payload: undefined }));
         },
         about: `comment on ${postId}`,
+        isOneOfMany: true,
         wanted: richText,
       }),
     );
