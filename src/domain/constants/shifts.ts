@@ -5,6 +5,9 @@ export const OFFERS_LIMIT = 20;
 export const SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF = 5;
 export const SUGGESTED_GIGS_STARTS_AT_OR_AFTER_HOURS = 2;
 
+/** A Pro can start a gig this many minutes before it begins. */
+export const CLOCK_IN_LEAD_MINUTES = 10;
+
 /** Who may take a shift; null means every Pro. */
 export const SHIFT_EXCLUSIVITY_TYPE = {
   MY_FAVORITES_ONLY: 1,

@@ -65,13 +65,13 @@ test.each<[string, (now: Date) => boolean, first: string | null, last: string | 
   [
     "need the codes of the day on which the shift begins",
     (now) => getCodeDay(night, now) === "2024-03-04",
-    `${day}08:00:00.000Z`,
+    `${day}07:50:00.000Z`,
     `${after}09:59:59.999Z`,
   ],
   [
     "need them until the clock-out",
     (now) => getCodeDay({ ...night, clockedInAt: night.startsAt }, now) === "2024-03-04",
-    `${day}08:00:00.000Z`,
+    `${day}07:50:00.000Z`,
     null,
   ],
   [

@@ -1,3 +1,4 @@
+import { CLOCK_IN_LEAD_MINUTES } from "#/domain/constants/shifts";
 import { isActive } from "#/domain/isActive";
 import type { Interview } from "#/domain/records/hiring";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
@@ -85,7 +86,7 @@ export function canClockIn(work: Work, now = new Date()): boolean {
   return (
     isHeld(work) &&
     !work.clockedInAt &&
-    at(now) > at(work.startsAt) - 10 * MINUTE &&
+    at(now) > at(work.startsAt) - CLOCK_IN_LEAD_MINUTES * MINUTE &&
     at(now) < at(work.endsAt)
   );
 }

@@ -25,7 +25,7 @@ type Props = {
 /** What lies over the foot of the calendar. */
 export function Banners({ today, onBook, onHeight }: Props) {
   const canBook = useBusinessState((state) => ownOrganization(state)?.optInShifts === true);
-  const codeDays = useCodeDays(today);
+  const codeDays = useCodeDays();
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
     Object.values(methodEntities.methods).some(isUnverified),
   );

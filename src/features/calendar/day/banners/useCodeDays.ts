@@ -1,5 +1,5 @@
-import { getCodeDay } from "#/domain/shifts/codes";
-import { type Day, moveDay } from "#/domain/time/calendar";
+import { getCodeDay, getCodeTime } from "#/domain/shifts/codes";
+import { type Day, dayIn, moveDay } from "#/domain/time/calendar";
 import { DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
 import { BusinessActions } from "#/state/business/actions";
@@ -11,7 +11,8 @@ import { usePolling } from "#/ui/hooks/usePolling";
 import { useShiftsOn } from "../shiftsOn";
 
 /** The days whose codes the Pros need now: that of today, and until the last night shift ends that of yesterday. */
-export function useCodeDays(today: Day): Day[] {
+export function useCodeDays(): Day[] {
+  const today = useByClock((now) => dayIn(null, getCodeTime(now)));
   // Where a shift takes place it may be another day than on the phone.
   const [last, present, next] = [
     useShiftsOn(moveDay(today, -1)),
