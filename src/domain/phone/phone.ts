@@ -14,15 +14,20 @@ const write = (digits: string) =>
     .replace(/^(\d{3})(\d{1,3})$/, "($1) $2")
     .replace(/^(\d{3})(\d{3})(\d{1,4})$/, "($1) $2-$3");
 
+/** No number here begins with a 1: it is the country's. */
+const withoutCountry = (digits: string) => digits.replace(/^1/, "");
+
 /**
  * What a field shows that held `before`. Phones offer numbers with the country's 1, which goes. But whoever
  * corrects the first digit of "(212)" has a 1 in front for a moment, and needs it.
  */
 export function asYouTypeFormatString(text: Text, before = ""): string {
+  const held = digitsOf(before);
   const digits = digitsOf(text);
-  const national = before && digits.length <= LENGTH ? digits : digits.replace(/^1/, "");
+  const isNational = held !== "" && Math.max(held.length, digits.length) <= LENGTH;
+  const national = isNational ? digits : withoutCountry(digits);
   // What is whole takes no further digit, or one in its middle would push out the last.
-  if (national.length > LENGTH && digitsOf(before).length === LENGTH) return before;
+  if (national.length > LENGTH && withoutCountry(held).length === LENGTH) return before;
   return write(national.slice(0, LENGTH));
 }
 
