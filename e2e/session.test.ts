@@ -267,16 +267,19 @@ test("the phone gets the notifications of whoever is signed in, and nobody else'
   await expect.poll(devices).toEqual([[expect.any(String), 101]]);
   const [[anas] = []] = await devices();
 
+  // The chat may not have heard of the sign-out, so each person gets a token of their own.
+  const another = (token = "") => expect.not.stringMatching(token);
   await signOut(page);
   await signIn(page, "cleo@example.com");
-  await expect.poll(devices).toEqual([[anas, 103]]);
+  await expect.poll(devices).toEqual([[another(anas), 103]]);
+  const [[cleos] = []] = await devices();
 
   // The server never hears of this sign-out, so it goes on sending to the old token.
   await sandbox.break({ method: "POST", path: "logout", status: 500 });
   await signOut(page);
   await signIn(page, "ana@example.com");
   await expect.poll(devices).toEqual([
-    [anas, 103],
-    [expect.not.stringMatching(anas ?? ""), 101],
+    [cleos, 103],
+    [another(cleos), 101],
   ]);
 });

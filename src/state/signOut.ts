@@ -5,12 +5,13 @@ import { device } from "#/platform/device/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
 import { storage } from "#/platform/storage/storage";
-import { type Call, isSuccess } from "./api/call";
+import type { Call } from "./api/call";
 import { json, request } from "./api/request";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
 import {
   clearAllDataInDeviceStorage,
+  currentSession,
   isImpersonation,
   removeAuthToken,
   startNewSession,
@@ -47,12 +48,13 @@ export const signOut = (): Thunk<Promise<void>, State> => (dispatch, getState) =
   return underWay;
 };
 
-type State = { impersonation: Parameters<typeof isImpersonation>[0] };
+type State = { impersonation: Parameters<typeof isImpersonation>[0]; me: { id: number | null } };
 
 async function endSession(dispatch: Dispatch, { impersonation }: State) {
   // From here on, answers that are still under way are ignored and a restart finds nobody signed in.
   // Only the logout request still carries the token.
   startNewSession();
+  void storage.set("getsOldPushes", "true");
   tell("branch logout", {});
   tell("bugsnag logout", {});
   tell("crashlytics logout", {});
@@ -62,22 +64,34 @@ async function endSession(dispatch: Dispatch, { impersonation }: State) {
   const body = { appId: appInfo.bundleId, os: device.os, removeDevices };
   const told = dispatch(logout(body));
   void removeAuthToken();
-  const result = await atMost(ANSWER_MAY_TAKE_MS, told);
+  await atMost(ANSWER_MAY_TAKE_MS, told);
   await clearAllDataInDeviceStorage();
   dispatch(clearData());
-  if (result && isSuccess(result)) return;
-  await storage.set("getsOldPushes", "true");
   void dispatch(endOldPushes());
 }
 
+let renewal: Promise<unknown> = Promise.resolve();
+
 /**
- * If the servers don't know of a sign-out, the notifications of the last user go on arriving until the phone
- * has a new token. That needs a connection too: call it again at each return to the app.
+ * What is for the last user can go on arriving until the phone has a new token: the servers may not know of
+ * the sign-out, nor the chat. That needs a connection, and on an iPhone somebody who is signed in: call it
+ * again then, and at each return to the app.
  */
-export const endOldPushes = (): Thunk<Promise<void>> => async (dispatch) => {
-  if ((await storage.get("getsOldPushes")) === null) return;
-  const token = await renewPushToken().catch(console.error);
-  if (!token) return;
-  await storage.remove("getsOldPushes");
-  dispatch(UtilActions.setFcmToken(token));
+export const endOldPushes = (): Thunk<Promise<void>, State> => (dispatch, getState) => {
+  async function renew() {
+    // Whoever is leaving must not get the new one.
+    await underWay;
+    if ((await storage.get("getsOldPushes")) === null) return;
+    const session = currentSession();
+    const { me, impersonation } = getState();
+    const isSignedIn = me.id !== null && !isImpersonation(impersonation);
+    const token = await renewPushToken(isSignedIn).catch(console.error);
+    if (!token || session.aborted) return;
+    await storage.remove("getsOldPushes");
+    dispatch(UtilActions.setFcmToken(token));
+  }
+  // A second one at the same time would delete the token of the first.
+  const ended = renewal.then(renew);
+  renewal = ended;
+  return ended;
 };

@@ -5,6 +5,7 @@ import { tell } from "#/platform/services/tell";
 import { nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useIsImpersonation, useSharedState } from "#/state/hooks";
 import { PushDeviceActions } from "#/state/pushDevices";
+import { endOldPushes } from "#/state/signOut";
 import { unreachable } from "#/state/social/chat/conversation";
 import { startChat } from "#/state/social/chat/startChat";
 import { useAsk } from "#/ui/hooks/useAsk";
@@ -27,6 +28,9 @@ export function useChat() {
     return (await dispatch(startChat())) ? nothingToAsk : unreachable();
   }
   useAsk(ownUserId ? [connect] : [], ownUserId ?? 0);
+  useEffect(() => {
+    if (ownUserId) dispatch(endOldPushes());
+  }, [dispatch, ownUserId]);
   useEffect(() => {
     if (!ownUserId) return;
     // The token may have expired meanwhile.

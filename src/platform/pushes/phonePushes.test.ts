@@ -1,6 +1,7 @@
 import { setBackgroundMessageHandler } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
 import { device } from "../device/device";
+import { storage } from "../storage/storage";
 import { showMessagesInBackground, startPushes } from "./phonePushes";
 import type { PushData } from "./types";
 
@@ -55,6 +56,9 @@ test("on Android a chat message that arrives in the background shows once", asyn
   await receive?.(message);
   await receive?.({ ...message, notification: { body: "Hi" } });
   await receive?.({ ...message, data: { shiftId: "5" } });
+  // Somebody has signed out, and the chat may not know it yet.
+  await storage.set("getsOldPushes", "true");
+  await receive?.(message);
   const show = jest.mocked(Notifications.scheduleNotificationAsync);
   expect(show.mock.calls.map(([{ content }]) => content.body)).toEqual(["Hi"]);
 });

@@ -9,6 +9,7 @@ import {
 } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
 import { device } from "../device/device";
+import { storage } from "../storage/storage";
 import type { PushData, PushHandlers } from "./types";
 
 /** The only channel: all notifications of the app are alike. */
@@ -56,12 +57,16 @@ export function startPushes(handlers: PushHandlers): () => void {
   if (device.os === "ios") {
     const tokens = Notifications.addPushTokenListener(({ data }) => handlers.onApnToken(data));
     subscriptions.push(() => tokens.remove());
-    // The listener gets the answer too, however late it comes.
-    Notifications.getDevicePushTokenAsync().catch(console.error);
+    registerAtApple().catch(console.error);
   }
   return () => {
     for (const end of subscriptions) end();
   };
+}
+
+/** The listener gets the answer too, however late it comes. */
+async function registerAtApple() {
+  if (!(await getsOldPushes())) await Notifications.getDevicePushTokenAsync();
 }
 
 /**
@@ -79,17 +84,29 @@ export function showMessagesInBackground() {
 /** Android leaves it to the app to show what somebody writes in the chat. */
 async function showMessage({ data = {} }: RemoteMessage) {
   const { twi_message_type: type, twi_body: text = "" } = data as PushData;
-  if (type && device.os === "android") await notifyLocally(text, text, data as PushData);
+  if (!type || device.os !== "android" || (await getsOldPushes())) return;
+  await notifyLocally(text, text, data as PushData);
 }
 
 /** An iPhone keeps what a server sent apart from the data of the app's own notifications. */
 const dataOf = ({ trigger, content }: Notifications.NotificationRequest) =>
   ((trigger && "payload" in trigger && trigger.payload) || content.data || {}) as PushData;
 
-/** Cuts this phone off from what is still sent to the last user, and asks for a token of its own. */
-export async function renewPushToken(): Promise<string> {
+const getsOldPushes = async () => (await storage.get("getsOldPushes")) !== null;
+
+/**
+ * Cuts this phone off from what is still sent to the last user, and asks for a token of its own. The chat
+ * reaches iPhones by Apple's token, which no app can delete: they get nothing until somebody signs in.
+ */
+export async function renewPushToken(isSignedIn: boolean): Promise<string | undefined> {
+  const isIPhone = device.os === "ios";
+  if (isIPhone && !isSignedIn) {
+    await Notifications.unregisterForNotificationsAsync();
+    return;
+  }
   const messaging = getMessaging();
   await deleteToken(messaging);
+  if (isIPhone) await Notifications.getDevicePushTokenAsync();
   return getToken(messaging);
 }
 

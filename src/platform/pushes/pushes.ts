@@ -20,8 +20,9 @@ export const startPushes = (handlers: PushHandlers): (() => void) =>
 
 export const showMessagesInBackground = () => attempt(() => phone?.showMessagesInBackground());
 
-/** Cuts this phone off from what is still sent to the last user, and asks for a token of its own. */
-export const renewPushToken = async (): Promise<string | undefined> => phone?.renewPushToken();
+/** Cuts this phone off from what is still sent to the last user. Nothing if it has no new token yet. */
+export const renewPushToken = async (isSignedIn: boolean): Promise<string | undefined> =>
+  phone?.renewPushToken(isSignedIn);
 
 /** The number on the app's icon. */
 export const setBadge = (count: number) => phone?.setBadge(count);

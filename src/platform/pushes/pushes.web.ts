@@ -23,7 +23,8 @@ export function startPushes({ onFcmToken, onOpened }: PushHandlers): () => void 
   };
 }
 
-export const renewPushToken = async (): Promise<string | undefined> => tokenOf(Date.now());
+export const renewPushToken = async (_isSignedIn: boolean): Promise<string | undefined> =>
+  tokenOf(Date.now());
 
 export const setBadge = (_count: number) => {};
 
