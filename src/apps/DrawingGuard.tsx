@@ -4,8 +4,8 @@ import { reportError } from "#/platform/services/reportError";
 import { TryAgain } from "#/ui/display/TryAgain";
 
 /**
- * An app that can't be drawn would leave an empty screen. Trying again starts it anew; who was signed in
- * stays so.
+ * An app or a tab that can't be drawn would leave an empty screen. Trying again starts it anew; who was
+ * signed in stays so.
  */
 export class DrawingGuard extends Component<PropsWithChildren, { hasFailed: boolean }> {
   override state = { hasFailed: false };

@@ -1,4 +1,5 @@
 import type { Routes, Stack } from "#/navigation/tree";
+import { DrawingGuard } from "./DrawingGuard";
 import { profile, social } from "./scenes/scenes";
 
 /** Stacks that both apps mount. */
@@ -17,6 +18,9 @@ export const chatStack = (shifts: Routes): Stack => ({
     ...shifts,
   },
 });
+
+/** A tab that can't be drawn leaves the others as they are. */
+export const guarded = (tab: Stack): Stack => ({ ...tab, frame: () => DrawingGuard });
 
 export const isAtFirstScreen = (open: string[]) => open.length <= 1;
 

@@ -1,5 +1,6 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
 import { booking, businessAccount, calendar, homes, profile } from "../scenes/scenes";
+import { guarded } from "../stacks";
 import { SplashScene } from "./SplashScene";
 import { BookTutorialNavigator } from "./signedOut";
 import {
@@ -17,10 +18,10 @@ const BookTabNavigator: Tabs = {
   bar: homes.BookTabBar,
   drawing: homes.TabsDrawing,
   routes: {
-    Calendar: BookCalendarStack,
-    Profile: BookProfileStack,
-    Inbox: InboxTabStack,
-    More: BookMoreStack,
+    Calendar: guarded(BookCalendarStack),
+    Profile: guarded(BookProfileStack),
+    Inbox: guarded(InboxTabStack),
+    More: guarded(BookMoreStack),
   },
 };
 

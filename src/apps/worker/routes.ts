@@ -1,5 +1,6 @@
 import type { Stack, Switch, Tabs } from "#/navigation/tree";
 import { homes } from "../scenes/scenes";
+import { guarded } from "../stacks";
 import { ExperimentScene } from "./ExperimentScene";
 import { SplashScene } from "./SplashScene";
 import { WorkTutorialNavigator } from "./signedOut";
@@ -31,7 +32,7 @@ function homeWith(first: keyof typeof tabs, ...others: (keyof typeof tabs)[]): S
     frame: homes.WorkHomeScene,
     bar: homes.TabBarWithPhoneVerificationCTA,
     drawing: homes.TabsDrawing,
-    routes: Object.fromEntries(names.map((name) => [name, tabs[name]])),
+    routes: Object.fromEntries(names.map((name) => [name, guarded(tabs[name])])),
   };
   return {
     kind: "stack",

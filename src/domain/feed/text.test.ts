@@ -106,6 +106,7 @@ test.each([
   [{ text: "Hi", richText: 5 }, false],
   [{ text: { length: 500 } }, false],
   [{ text: "Hi", mentions: [null] }, false],
+  [{ text: "Hi", mentions: [{ id: 7, firstName: { toString: 1 } }] }, false],
 ])("whoever sends %j as a comment is shown: %s", (data, is) => {
   expect(isCommentShown({ id: "1", activity_id: "2", user_id: "3", data } as FeedComment)).toBe(is);
 });

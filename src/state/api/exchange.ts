@@ -95,11 +95,20 @@ function read(answer: HttpAnswer, allowsText: boolean): unknown {
   if (isJson(answer)) {
     const value = parse(text);
     if (!isOk(answer)) throw value;
-    return value;
+    return withoutNulls(value);
   }
   if (!isOk(answer)) throw { statusCode: status };
   if (/text\/html|application\/xml/.test(typeOf(answer))) return text;
   return allowsText ? recordOrText(text) : text && parse(text);
+}
+
+/** One record that the servers couldn't read must not cost the others of its list. */
+function withoutNulls(answer: unknown) {
+  if (Array.isArray(answer)) return answer.filter((record) => record !== null);
+  for (const [name, list] of Object.entries(answer ?? {})) {
+    if (Array.isArray(list)) Object.assign(answer as object, { [name]: withoutNulls(list) });
+  }
+  return answer;
 }
 
 /** Of a record that isn't there the servers say so, or they answer without one. */

@@ -94,6 +94,12 @@ test.each<[string, ApiAction, Answer | Error, object]>([
   ],
   ["nothing at all", call()(), { type: "text/plain", body: "" }, { response: "" }],
   [
+    "a record that the servers couldn't read",
+    call()(),
+    { body: '{"count":2,"rows":[null,{"id":5}]}' },
+    { response: { count: 2, rows: [{ id: 5 }] } },
+  ],
+  [
     "a refusal to give what may be missing",
     call({ mayBeMissing: true })(),
     { status: 400, body: '{"statusCode":400,"message":"There is none."}' },

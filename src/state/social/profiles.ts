@@ -37,7 +37,7 @@ export const UserActions = {
 
   getProfiles: request(
     "GET_USERS_PROFILES",
-    (ids: (number | string)[]): Call<{ user: Member }[]> => ({
+    (ids: (number | string)[]): Call<{ user: Member | null }[]> => ({
       endpoint: "users/profiles",
       query: { id: ids },
       headers: json,
@@ -93,7 +93,8 @@ const isSame = (one: Search | null, other: Search) =>
 export const user = createReducer(nobody, (on) =>
   on
     .addCase(UserActions.getProfiles.success, (state, { response }) => {
-      for (const { user } of response ?? []) state.users[user.id] = user;
+      // A deleted account may have none.
+      for (const { user } of response ?? []) if (user) state.users[user.id] = user;
     })
     .addCase(UserActions.searchUsers.started, (state, { payload: { name, businessName } }) => {
       state.asked = { name, businessName };

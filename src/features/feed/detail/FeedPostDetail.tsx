@@ -10,6 +10,7 @@ import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { KeyboardPlaceholder } from "#/ui/keyboard/KeyboardPlaceholder";
+import { RowGuard } from "#/ui/lists/RowGuard";
 import { ButtonText } from "../kit/ButtonText";
 import { FeedPostActionBar } from "../post/FeedPostActionBar";
 import { FeedPostContent } from "../post/FeedPostContent";
@@ -75,12 +76,14 @@ export function FeedPostDetail({ page, post, belongsTo, startsAtEnd, options }: 
   const { open: openOptions } = options;
   const renderComment = useCallback(
     ({ item }: { item: FeedComment }) => (
-      <FeedPostComment
-        comment={item}
-        isEditing={item.id === edited?.id}
-        onPressMore={openOptions}
-        onPressUrl={links.open}
-      />
+      <RowGuard record={item}>
+        <FeedPostComment
+          comment={item}
+          isEditing={item.id === edited?.id}
+          onPressMore={openOptions}
+          onPressUrl={links.open}
+        />
+      </RowGuard>
     ),
     [edited, openOptions, links.open],
   );

@@ -7,6 +7,7 @@ import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { RowGuard } from "#/ui/lists/RowGuard";
 import { Palette } from "#/ui/typography/Palette";
 import { NothingYet } from "../kit/NothingYet";
 import { FeedPostCell } from "../post/FeedPostCell";
@@ -41,7 +42,9 @@ export function FeedFlatList({
   const reportSeen = useImpressions();
   const renderPost = useCallback(
     ({ item }: { item: HeldPost }) => (
-      <FeedPostCell post={item} {...{ belongsTo, isUnableToComment, onOpen, onPressUrl }} />
+      <RowGuard record={item}>
+        <FeedPostCell post={item} {...{ belongsTo, isUnableToComment, onOpen, onPressUrl }} />
+      </RowGuard>
     ),
     [belongsTo, isUnableToComment, onOpen, onPressUrl],
   );

@@ -10,7 +10,7 @@ const after = (...steps: Step[]) =>
   steps.reduce((state: FeedState, step) => feed(state, step), FEED_REDUCER_SHARED_INITIAL_STATE);
 
 const post = (id: string, more: object = {}) =>
-  ({ id, object: { data: { text: "Hi" } }, ...more }) as FeedPost;
+  ({ id, actor: { id: "1" }, object: { data: { text: "Hi" } }, ...more }) as FeedPost;
 const withText = (text: string) => ({ object: { data: { text } } });
 const posts = (offset: number, ...results: FeedPost[]) =>
   FeedActions.getStreamFeed.success({ response: { results }, payload: { limit: 10, offset } });
@@ -24,6 +24,9 @@ test("a page of the timeline holds what may be shown, and only an empty one is t
     post("long", withText("x".repeat(2501))),
     post("emoji", withText("👩‍👩‍👧".repeat(2500))),
     post("photo", { object: { data: {} } }),
+    post("number", { object: { data: { text: "Hi", richText: 5 } } }),
+    post("nothing", { object: null }),
+    post("nobody", { actor: "SU:123" }),
   );
   const state = after(first, hidden, posts(20, post("gone", { deleted_at: "2026-01-01" })));
   expect(state).toMatchObject({
