@@ -684,8 +684,8 @@ export const english = {
   gig_not_confirmed_body_3: (count: number) => ` gig${count === 1 ? "" : "s"} at `,
   gig_not_confirmed_body_4: " before you accepted.",
   oops_you_just_missed_it: "Oops! You just missed it!",
-  one_day_is_taken:
-    "Another Pro has just taken one of these days. You can still accept this one by itself.",
+  one_day_is_gone:
+    "One of these days was just taken or canceled. You can still accept this one by itself.",
   gig_is_not_open: "This gig isn't open to you",
   why_gig_is_not_open: "It may have been taken or canceled, or it's meant for other Pros.",
   another_pro_has_accepted: "Another Pro has accepted this offer.",

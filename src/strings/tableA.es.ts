@@ -684,7 +684,8 @@ export const spanish = {
   gig_not_confirmed_body_3: (count: number) => ` chamba${count === 1 ? "" : "s"} en `,
   gig_not_confirmed_body_4: " antes de que aceptaras.",
   oops_you_just_missed_it: "¡Uy! ¡Se te acaba de ir!",
-  one_day_is_taken: "Otro Pro acaba de tomar uno de estos días. Todavía puedes aceptar solo este.",
+  one_day_is_gone:
+    "Uno de estos días acaba de ser tomado o cancelado. Todavía puedes aceptar solo este.",
   gig_is_not_open: "Esta chamba no está disponible para ti",
   why_gig_is_not_open: "Quizás ya fue tomada o cancelada, o es para otros Pros.",
   another_pro_has_accepted: "Otro Pro aceptó esta oferta.",

@@ -9,6 +9,7 @@ import {
   canConfirmInterview,
   canUnaccept,
   confirmedWaittingForClockIn,
+  daysFor,
   daysToAccept,
   isAccepted,
   isDelay,
@@ -135,7 +136,7 @@ test("from clock-in to clock-out the Pro can only clock out", () => {
   expect(canClockOut({ ...started, active: false })).toBe(false);
 });
 
-test("the days of a set are accepted together, until somebody holds one of them", () => {
+test("the days of a set are accepted together, until somebody holds one or it is canceled", () => {
   const days = [1, 2, 3].map((id) => ({ ...open, id }) as Shift);
   const [first, second, third] = days as [Shift, Shift, Shift];
   const inSet = (shiftSet: Shift[]) => ({ ...first, inMultidaySet: true, shiftSet });
@@ -145,5 +146,11 @@ test("the days of a set are accepted together, until somebody holds one of them"
     const held = { ...second, acceptedShiftOfferId: 7, acceptedShiftOfferUserId: holder };
     expect(idsOf(inSet([first, held, third]))).toEqual([1]);
   }
+  expect(idsOf(inSet([first, { ...second, status: "CANCELED" }, third]))).toEqual([1]);
   expect(idsOf(first)).toEqual([1]);
+
+  // Whoever gave the second one back isn't expected on it.
+  const [own, last] = [first, third].map((one) => ({ ...one, ...gig, id: one.id }) as Shift);
+  const held = { ...own, inMultidaySet: true, shiftSet: [own, second, last] } as Shift;
+  expect(daysFor(held, ana).map(({ id }) => id)).toEqual([1, 3]);
 });

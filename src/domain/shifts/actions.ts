@@ -30,6 +30,13 @@ export function isAccepted(shift: Work | null | undefined, userId?: number | nul
   return shift.acceptedShiftOfferId !== null;
 }
 
+/** Canceled, or over without a Pro. It may still name a holder, or not say that there is none. */
+const isGone = ({ status }: Shift) => status === "CANCELED" || status === "NOT FILLED";
+
+/** Whether this Pro is expected there. */
+export const isHeldBy = (gig: Shift, userId: number | null) =>
+  isAccepted(gig, userId) && !isGone(gig);
+
 const isHeld = (work: Work) => isActive(work) && isAccepted(work);
 
 export function canAccept(
@@ -47,13 +54,20 @@ export function canAccept(
 }
 
 /**
- * The days that are accepted together: those of the whole set, as long as nobody holds one of them.
- * After that each open day can only be taken by itself.
+ * The days that are accepted together: those of the whole set, as long as all of them can be had. After
+ * that each open day can only be taken by itself.
  */
 export function daysToAccept(gig: Shift): Shift[] {
   const set = getShiftsInMultiDaySet(gig);
-  return isGigMultiday(gig) && !set.some((day) => isAccepted(day)) ? set : [gig];
+  const isWhole = !set.some((day) => isAccepted(day) || isGone(day));
+  return isGigMultiday(gig) && isWhole ? set : [gig];
 }
+
+/** The days on which this Pro is expected, or would be after accepting the gig. */
+export const daysFor = (gig: Shift, userId: number | null): Shift[] =>
+  isHeldBy(gig, userId)
+    ? getShiftsInMultiDaySet(gig).filter((day) => isHeldBy(day, userId))
+    : daysToAccept(gig);
 
 export function canUnaccept(shift: Work, userId?: number | null, now = new Date()): boolean {
   return (

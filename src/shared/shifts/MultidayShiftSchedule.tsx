@@ -19,6 +19,8 @@ type RowProps = {
 
 type Props = RowProps & {
   gig: Pick<Shift, "multidaySet" | "locationTimezone">;
+  /** Only these shifts of the set. */
+  only?: readonly Pick<Shift, "id">[];
   showHeader?: boolean;
   showFooter?: boolean;
   showSeparators?: boolean;
@@ -30,6 +32,7 @@ type Props = RowProps & {
 /** The days of a shift that lasts for several, on the clock of its location. */
 export function MultidayShiftSchedule({
   gig,
+  only,
   showHeader = false,
   showFooter = false,
   showSeparators = false,
@@ -37,7 +40,9 @@ export function MultidayShiftSchedule({
   style,
   ...row
 }: Props) {
-  const days = gig.multidaySet ?? [];
+  const days = (gig.multidaySet ?? []).filter(
+    ({ shiftId }) => !only || only.some(({ id }) => id === shiftId),
+  );
   return (
     <View style={style}>
       {showHeader ? (

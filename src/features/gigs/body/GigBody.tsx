@@ -7,9 +7,8 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { attireDescriptionDefault, attireNameDefault } from "#/domain/roles/attires";
 import { roleExpectation } from "#/domain/roles/roles";
-import { isAccepted } from "#/domain/shifts/actions";
+import { daysFor, isAccepted } from "#/domain/shifts/actions";
 import { shouldRenderOnsiteContact } from "#/domain/shifts/contact";
-import { isGigMultiday } from "#/domain/shifts/traits";
 import { navigate } from "#/navigation/navigation";
 import { ConnectionAbstract } from "#/shared/people/ConnectionAbstract";
 import { CommuteBar } from "#/shared/places/commute/CommuteBar";
@@ -18,6 +17,7 @@ import { openMapInApp } from "#/shared/places/commute/openMapInApp";
 import { useCommute } from "#/shared/places/commute/useCommute";
 import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 import { ShiftCodesTimestamps } from "#/shared/shifts/ShiftCodesTimestamps";
+import { useWorkerState } from "#/state/hooks";
 import { uniqueBy } from "#/state/uniqueBy";
 import { strings } from "#/strings/tableA";
 import { refreshControl } from "#/ui/display/refreshControl";
@@ -59,6 +59,8 @@ export function GigBody({
 }: Props) {
   const { areRequired: hasCodes } = useShiftCodes(gig);
   const { memo, connections, hasConnections } = useGigFacts(gig);
+  const userId = useWorkerState(({ me }) => me.id);
+  const days = daysFor(gig, userId);
   const rate = (isOurs && gig.acceptedShiftOfferRate) || (offer?.rate ?? 0);
   const organizationName = offer?.organization?.name ?? gig.organization?.name;
 
@@ -80,11 +82,12 @@ export function GigBody({
   const people = uniqueBy("id", [...connections.previouslyWorked, ...connections.overlapping]);
 
   const sections = {
-    schedule: isGigMultiday(gig) ? (
-      <DetailSection>
-        <MultidayShiftSchedule showHeader showFooter gig={gig} rightValue="wage" />
-      </DetailSection>
-    ) : null,
+    schedule:
+      days.length > 1 ? (
+        <DetailSection>
+          <MultidayShiftSchedule showHeader showFooter gig={gig} only={days} rightValue="wage" />
+        </DetailSection>
+      ) : null,
     connections: hasConnections ? (
       <ConnectionAbstract
         isGigConnectionsContext

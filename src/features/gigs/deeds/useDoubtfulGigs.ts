@@ -1,6 +1,5 @@
 import { useStore } from "react-redux";
-import { isAccepted } from "#/domain/shifts/actions";
-import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
+import { daysFor, isHeldBy } from "#/domain/shifts/actions";
 import { isAnswer, isSessionOver, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -30,15 +29,15 @@ export function useDoubtfulGigs() {
 
     const gig = entities.gigs[gigId] ?? before;
     if (!gig) return;
-    const isOurs = isSuccess(answer) && isAccepted(gig, me.id) && !isCanceled(gig);
-    const days = getShiftsInMultiDaySet(gig).filter((day) => isAccepted(day, me.id)).length;
+    const isOurs = isSuccess(answer) && isHeldBy(gig, me.id);
+    const days = wish === "accept" && isOurs ? daysFor(gig, me.id) : [gig];
     const text = {
       accept: isOurs ? strings.you_have_accepted_this_gig : strings.you_dont_have_this_gig,
       unaccept: isOurs ? strings.you_still_have_this_gig : strings.you_have_canceled_this_gig,
     };
     const isAsWanted = isOurs === (wish === "accept");
     const title = isAsWanted ? strings.confirmed : strings.whoops;
-    tellOfGig({ title, text: text[wish], gig, days: wish === "accept" && isOurs ? days : 1 });
+    tellOfGig({ title, text: text[wish], gig, days });
     // The other days of a set belong to the worker too.
     if (isOurs) dispatch(WorkerActions.findGigs());
   }

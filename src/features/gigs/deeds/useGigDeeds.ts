@@ -1,7 +1,7 @@
 import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
-import { isAccepted } from "#/domain/shifts/actions";
+import { isAccepted, isHeldBy } from "#/domain/shifts/actions";
 import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
 import { getPosition } from "#/platform/location/getPosition";
 import { type ApiAction, isSuccess } from "#/state/api/call";
@@ -99,8 +99,6 @@ export function useGigDeeds(gig: Shift) {
     return outcome;
   }
 
-  const isOurs = (fresh: Shift) => isAccepted(fresh, userId);
-
   return {
     /** The deed that is under way, here or elsewhere. */
     busy,
@@ -113,7 +111,11 @@ export function useGigDeeds(gig: Shift) {
           wholeSet
             ? WorkerActions.acceptMultidayOffer(offerId)
             : WorkerActions.acceptOffer(offerId),
-        (fresh) => isOurs(fresh) && (!wholeSet || getShiftsInMultiDaySet(fresh).every(isOurs)),
+        (fresh) =>
+          isHeldBy(fresh, userId) &&
+          // A day can be canceled right after it was accepted.
+          (!wholeSet ||
+            getShiftsInMultiDaySet(fresh).every((day) => isCanceled(day) || isHeldBy(day, userId))),
         () => (wholeSet ? WorkerActions.findGigs() : WorkerActions.getGig(gig.id)),
       ),
 
@@ -123,7 +125,8 @@ export function useGigDeeds(gig: Shift) {
       const outcome = await run(
         "unaccept",
         () => WorkerActions.unacceptOffer(offerId, reason, notes),
-        (fresh) => !isOurs(fresh),
+        // What the business has canceled wasn't given back.
+        (fresh) => !isAccepted(fresh, userId),
         () => WorkerActions.getGig(gig.id),
       );
       // The refusal alone would sound as if the worker had to come.

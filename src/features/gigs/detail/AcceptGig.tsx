@@ -4,8 +4,9 @@ import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
-import { daysToAccept, isAccepted } from "#/domain/shifts/actions";
+import { daysFor, daysToAccept, isAccepted } from "#/domain/shifts/actions";
 import { overlapWithOtherGigs } from "#/domain/shifts/lists";
+import { isCanceled } from "#/domain/shifts/traits";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { useWorkerState } from "#/state/hooks";
@@ -25,8 +26,8 @@ import type { GigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
 import type { useRequiredTools } from "./useRequiredTools";
 
-/** How it ended for so many days, and other gigs that the worker may want. */
-export type AcceptNews = { news: GigNews; days: number; gigs: SuggestedGig[] };
+/** How it ended for these days, and other gigs that the worker may want. */
+export type AcceptNews = { news: GigNews; days: Shift[]; gigs: SuggestedGig[] };
 
 type Props = Busy<GigAction> & {
   gig: Shift;
@@ -72,14 +73,20 @@ export function AcceptGig({
 
   async function accept() {
     workAnalytics.gigDetailsOnSubmit("ACCEPT GIG", gig);
-    const outcome = await deeds.accept(offer.id, days.length > 1);
+    const isSet = days.length > 1;
+    const outcome = await deeds.accept(offer.id, isSet);
+    const { entities, me } = getState();
+    const fresh = entities.gigs[gig.id] ?? gig;
     if (outcome && isSuccess(outcome)) {
       reportAccepted();
-      await tell("gigAcceptSuccess", days);
+      await tell("gigAcceptSuccess", isSet ? daysFor(fresh, me.id) : days);
     } else if (outcome?.errorCode === 403) {
-      // Somebody may hold another day of the set.
-      const isStillOpen = days.length > 1 && !isAccepted(getState().entities.gigs[gig.id] ?? gig);
-      if (isStillOpen && isOnTop()) notifyFailure(strings.one_day_is_taken);
+      // Another day of the set may be gone.
+      const isStillOpen = isSet && !isAccepted(fresh);
+      if (isCanceled(fresh)) {
+        const about = { gig, days: [gig], location, roleName };
+        tellOfGig({ title: strings.whoops, text: strings.gig_was_canceled, ...about });
+      } else if (isStillOpen && isOnTop()) notifyFailure(strings.one_day_is_gone);
       else await tell("gigAcceptFailure");
     } else if (outcome) {
       tellFailure(outcome);
@@ -95,13 +102,13 @@ export function AcceptGig({
 
   async function tell(news: GigNews, accepted?: Shift[]) {
     const gigs = isOnTop() ? await findMoreGigs(gig, accepted) : [];
-    if (isOnTop()) return onNews({ news, days: days.length, gigs });
+    if (isOnTop()) return onNews({ news, days: accepted ?? days, gigs });
     // The worker has gone on to another screen, and must know whether they are expected at work.
     const { gig_not_confirmed_body_2: before, gig_not_confirmed_body_3: between } = strings;
     const place = `${location?.name ?? ""}${strings.gig_not_confirmed_body_4}`;
     if (!accepted) return notifyFailure(`${before(1)}${roleName}${between(1)}${place}`);
     const text = strings.you_have_accepted_this_gig;
-    tellOfGig({ title: strings.confirmed, text, gig, days: days.length, location, roleName });
+    tellOfGig({ title: strings.confirmed, text, gig, days: accepted, location, roleName });
   }
 
   return (

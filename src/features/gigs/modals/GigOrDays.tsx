@@ -5,14 +5,14 @@ import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 
 type Props = ComponentProps<typeof KelvoModalGigInfo> & {
   gig: Shift;
-  /** How many days of its set are meant. */
-  days: number;
+  /** Which days of its set are meant. */
+  days: readonly Shift[];
 };
 
 /** Says which gig it is about, or which days. */
 export const GigOrDays = ({ days, ...info }: Props) =>
-  days > 1 ? (
-    <MultidayShiftSchedule showSeparators gig={info.gig} rightValue="hours" />
+  days.length > 1 ? (
+    <MultidayShiftSchedule showSeparators gig={info.gig} only={days} rightValue="hours" />
   ) : (
     <KelvoModalGigInfo {...info} />
   );

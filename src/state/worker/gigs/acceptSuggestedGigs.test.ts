@@ -15,24 +15,26 @@ test("each chosen gig has its own outcome, and a lost answer is looked up", asyn
     const address = String(input);
     const [, offerId] = address.match(/shift_offers\/(\d)/) ?? [];
     if (offerId === "1") return answer(200, { id: 1, shiftId: 11 });
-    if (offerId === "2" || offerId === "5")
+    if (["2", "5", "6"].includes(String(offerId)))
       return answer(403, { statusCode: 403, message: "Taken" });
     if (offerId) throw new TypeError("No network");
     const [, shiftId] = address.match(/shifts\/(\d+)/) ?? [];
     if (!shiftId) return answer(200, []);
     // It may have been this worker who took it, with another phone.
     if (shiftId === "15") throw new TypeError("No network");
+    // The business was first. Nobody holds such a gig, and the servers needn't say so.
+    if (shiftId === "16") return answer(200, { id: 16, status: "CANCELED" });
     const holder = shiftId === "13" ? ANA : null;
     const held = { acceptedShiftOfferId: holder, acceptedShiftOfferUserId: holder };
     return answer(200, { id: Number(shiftId), ...held });
   });
   await setAuthToken("token");
 
-  const chosen = [1, 2, 3, 4, 5].map((id) => ({ id, shiftId: 10 + id }));
+  const chosen = [1, 2, 3, 4, 5, 6].map((id) => ({ id, shiftId: 10 + id }));
   const { dispatch } = createAppStore();
   expect(await dispatch(acceptSuggestedGigs(chosen, ANA))).toEqual({
     confirmed: [chosen[0], chosen[2]],
-    taken: [chosen[1]],
+    taken: [chosen[1], chosen[5]],
     failed: [chosen[3], chosen[4]],
     error: expect.any(String),
   });

@@ -1,4 +1,4 @@
-import { isAccepted } from "#/domain/shifts/actions";
+import { isHeldBy } from "#/domain/shifts/actions";
 import { isSuccess } from "../../api/call";
 import type { Thunk } from "../../dispatch";
 import { carryOutFor } from "./doubts";
@@ -27,7 +27,7 @@ export const acceptSuggestedGigs =
     const answers = await Promise.all(
       chosen.map(async (offer) => {
         const request = OfferActions.acceptOffer(offer.id);
-        const isOurs = gigIs(offer.shiftId, (gig) => isAccepted(gig, userId));
+        const isOurs = gigIs(offer.shiftId, (gig) => isHeldBy(gig, userId));
         const answer = await dispatch(carryOutFor(offer.shiftId, "accept", request, isOurs));
         return { offer, answer };
       }),

@@ -4,10 +4,10 @@ import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { DistanceFilter } from "#/domain/records/filters";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { getRoleName } from "#/domain/roles/getRoleName";
+import { daysToAccept } from "#/domain/shifts/actions";
 import {
   isGigExclusiveForFavorites,
   isGigExclusiveForFavoritesAndPastPros,
-  isGigMultiday,
 } from "#/domain/shifts/traits";
 import { shouldDisplayOvertimeString } from "#/domain/shifts/workRules";
 import { BasicGigCell } from "#/shared/places/BasicGigCell";
@@ -62,7 +62,9 @@ function Traits({ gig }: { gig: Shift }) {
       {isGigExclusiveForFavorites(gig) ? (
         <IconTag icon="favorites" textString={strings.exclusive_for_favorites} />
       ) : null}
-      {isGigMultiday(gig) ? <IconTag icon="multiday" textString={strings.multiday} /> : null}
+      {daysToAccept(gig).length > 1 ? (
+        <IconTag icon="multiday" textString={strings.multiday} />
+      ) : null}
     </>
   );
 }

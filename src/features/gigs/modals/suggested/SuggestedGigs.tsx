@@ -4,8 +4,8 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import { GIG_CONFIRMED_MODAL_TYPE } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
+import { daysFor } from "#/domain/shifts/actions";
 import { overlapWithOtherGigs } from "#/domain/shifts/lists";
-import { getShiftsInMultiDaySet } from "#/domain/shifts/traits";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { acceptSuggestedGigs } from "#/state/worker/gigs/acceptSuggestedGigs";
 import { notifyFailure } from "#/ui/dialogs/notify";
@@ -21,8 +21,8 @@ type Props = {
   scene: "gigDetailsScene" | "reviewScene";
   news: GigNews;
   gig: Shift;
-  /** How many days of its set it is about. */
-  days?: number;
+  /** Which days of its set it is about, if not all that the worker holds. */
+  days?: readonly Shift[];
   /** In cents per hour. */
   rate?: number | null;
   location?: Location;
@@ -42,7 +42,7 @@ export function SuggestedGigs({
   scene,
   news,
   gig,
-  days = getShiftsInMultiDaySet(gig).length,
+  days,
   rate,
   location,
   roleName,
@@ -109,7 +109,7 @@ export function SuggestedGigs({
         visible={step === "news" || isChoosing}
         news={news}
         gig={gig}
-        days={days}
+        days={days ?? daysFor(gig, userId)}
         rate={rate}
         suggestedGigs={suggested}
         onSeeGigs={choose}

@@ -16,7 +16,7 @@ type Props = {
   visible: boolean;
   news: GigNews;
   gig: Shift;
-  days: number;
+  days: readonly Shift[];
   /** In cents per hour. */
   rate?: number | null;
   suggestedGigs: SuggestedGig[];
