@@ -16,7 +16,10 @@ jest.mock("@react-native-firebase/messaging", () => ({
 jest.mock("expo-notifications", () => ({
   setNotificationHandler() {},
   requestPermissionsAsync: async () => ({}),
-  getLastNotificationResponse: jest.fn(),
+  getLastNotificationResponse: () => mockLaunch,
+  clearLastNotificationResponse() {
+    mockLaunch = null;
+  },
   addNotificationResponseReceivedListener: jest.fn(),
   addPushTokenListener: () => ({}),
   getDevicePushTokenAsync: async () => ({}),
@@ -25,25 +28,27 @@ jest.mock("expo-notifications", () => ({
 
 type Tap = Notifications.NotificationResponse;
 
+let mockLaunch: Tap | null = null;
+
 const tap = (identifier: string, request: object) =>
   ({ notification: { request: { identifier, trigger: null, content: {}, ...request } } }) as Tap;
 
 test("each tapped notification opens once, whoever sent it", () => {
   const opened: PushData[] = [];
   const launch = tap("1", { content: { data: { shiftId: "5" } } });
-  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(launch);
+  mockLaunch = launch;
   const listen = jest.mocked(Notifications.addNotificationResponseReceivedListener);
 
-  startPushes({
-    onApnToken() {},
-    onFcmToken() {},
-    onOpened: (data) => opened.push(data),
-  });
+  const start = () =>
+    startPushes({ onApnToken() {}, onFcmToken() {}, onOpened: (data) => opened.push(data) });
+  start();
   const report = listen.mock.calls[0]?.[0];
   report?.(launch);
   // On an iPhone the chat service sends its pushes past Firebase.
   const payload = { channel_sid: "CH1" };
   report?.(tap("2", { trigger: { type: "push", payload }, content: { data: null } }));
+  // "Something went wrong": TRY AGAIN.
+  start();
   expect(opened).toEqual([{ shiftId: "5" }, payload]);
 });
 

@@ -41,6 +41,8 @@ export function startPushes(handlers: PushHandlers): () => void {
   // One tap can be reported twice, by the answer at the start and by the listener.
   let last: string | undefined;
   function open({ notification: { request } }: Notifications.NotificationResponse) {
+    // Whoever starts the app anew after a failure must not land on the screen that has failed.
+    Notifications.clearLastNotificationResponse();
     if (request.identifier === last) return;
     last = request.identifier;
     handlers.onOpened(dataOf(request));
