@@ -22,7 +22,10 @@ test.each([
   expect(jest.mocked(sendSMSAsync).mock.calls).toEqual(receivers.map((one) => [one, "Hi"]));
 });
 
-test("a text that can't be sent is told", async () => {
+test("a text that can't be sent is told once, however many people were to get it", async () => {
   jest.mocked(sendSMSAsync).mockRejectedValueOnce(new Error("There is no app for messages."));
-  expect(await sms("+1")).toBe("notSupported");
+  Object.assign(device, { os: "ios" });
+  const tell = jest.fn();
+  expect(await sms(["+1", "+2"], "Hi", tell)).toBe("notSupported");
+  expect(tell).toHaveBeenCalledTimes(1);
 });

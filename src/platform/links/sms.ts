@@ -30,6 +30,7 @@ export async function sms(
       () => "notSupported",
     );
     onResult(last);
+    if (last === "notSupported") break;
   }
   return last;
 }
