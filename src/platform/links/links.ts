@@ -1,7 +1,16 @@
 import { Linking } from "react-native";
 
-/** The link that opened the app, if any. In the browser it is the page address. */
-export const getLaunchUrl = () => Linking.getInitialURL();
+let isLaunchUrlTaken = false;
+
+/**
+ * The link that opened the app, if any. It comes once: whoever starts the app anew after a failure must not
+ * land on the screen that has failed.
+ */
+export async function getLaunchUrl(): Promise<string | null> {
+  if (isLaunchUrlTaken) return null;
+  isLaunchUrlTaken = true;
+  return Linking.getInitialURL();
+}
 
 /** Calls back when a link opens the app while it runs. Returns an unsubscribe function. */
 export function onUrl(listener: (url: string) => void): () => void {
