@@ -151,6 +151,32 @@ test("a push lies above what is open and shows its news, and what was typed is t
   await expect(page.getByRole("textbox").last()).toHaveValue("Half a thou");
 });
 
+test("a link opens once, though the link service reports it again, and a post never lies on itself", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.openAs(page, "ana@example.com");
+  const { links }: { links: string[] } = await sandbox.ask("/outside/worker");
+  const [job = "", post = ""] = ["add_work_history", "post?"].map((key) =>
+    links.find((link) => link.includes(key)),
+  );
+  for (const _tap of "12") {
+    await sandbox.happen("worker", "url", { url: post });
+    await expect(page).toHaveTitle("FeedPostDetail");
+  }
+  await press(page, "BACK");
+  await expect(page).toHaveTitle("FeedHome");
+
+  await sandbox.happen("worker", "url", { url: job });
+  const place = page.getByPlaceholder("BUSINESS NAME");
+  await place.fill("Harb");
+  const params = { "+clicked_branch_link": true, "~referring_link": job };
+  await sandbox.happen("worker", "branch", { params });
+  const reports = async () => JSON.stringify(await sandbox.ask("/reports"));
+  await expect.poll(reports).toContain("branchLinkParams");
+  await expect(place).toHaveValue("Harb");
+});
+
 test("a press without a connection opens its screen later, though its code isn't here yet", async ({
   page,
   sandbox,

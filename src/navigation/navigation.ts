@@ -103,7 +103,10 @@ export function navigateTo(name: string, params?: object) {
   // News about a post opens it anew, since an open one doesn't show them yet.
   const isPush = name === "FeedPostDetail";
   change((routes, state) => {
-    const found = search(routes, state, { name, params, isPush });
+    // Its place is free then. Otherwise one step back would lead to the same post.
+    const isSeen = isPush && container.isReady() && isInFront("FeedPostDetail", params);
+    const below = (isSeen && closeScreen(routes, state)) || state;
+    const found = search(routes, below, { name, params, isPush });
     // The first request shows a tab as it was left, and only the second the screen that is meant.
     return found && !isPush ? search(routes, found, { name, params }) : found;
   });

@@ -28,6 +28,8 @@ export type WaitingLink = {
   url?: string;
   /** What the link service knows of it. */
   params?: Data;
+  /** Was opened already, and only its parameters are new. */
+  isKnown?: boolean;
 };
 
 const unknown: UtilState = {

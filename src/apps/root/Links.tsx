@@ -6,6 +6,7 @@ import { getLaunchUrl, onUrl } from "#/platform/links/links";
 import { useAppDispatch } from "#/state/hooks";
 import { addLink, type WaitingLink } from "#/state/util";
 import { ImpersonationModal } from "./ImpersonationModal";
+import { isKnownLink } from "./isKnownLink";
 
 /**
  * Receives the link that opened the app and those that are tapped while it runs. They wait for the screen
@@ -18,16 +19,18 @@ export function Links() {
   useEffect(() => {
     function receive(link: WaitingLink) {
       const { key, query } = parseAppLink(link.url ?? "") ?? {};
-      if (key === IMPERSONATION_SCENE_KEY) setToken(query?.token);
-      else dispatch(addLink(link));
+      if (key !== IMPERSONATION_SCENE_KEY) dispatch(addLink(link));
+      else if (!link.isKnown) setToken(query?.token);
     }
-    getLaunchUrl().then((url) => url && receive({ url }));
+    const open = (url: string) => receive({ url, isKnown: isKnownLink(url, "phone") });
+    getLaunchUrl().then((url) => url && open(url));
     const subscriptions = [
-      onUrl((url) => receive({ url })),
+      onUrl(open),
       // The service reports each start, most of them without a link.
       onBranchSession((params) => {
         const url = params["+clicked_branch_link"] ? String(params["~referring_link"]) : undefined;
-        if (url || (params["+is_first_session"] && params.ref)) receive({ url, params });
+        const isKnown = url !== undefined && isKnownLink(url, "service");
+        if (url || (params["+is_first_session"] && params.ref)) receive({ url, params, isKnown });
       }),
     ];
     return () => {

@@ -17,12 +17,12 @@ export function useLinks(
   const dispatch = useAppDispatch();
   const links = useSharedState(({ util }) => util.links);
 
-  const take = useEffectEvent(({ url, params }: WaitingLink) => {
+  const take = useEffectEvent(({ url, params, isKnown }: WaitingLink) => {
     if (takeReferral && params?.ref) {
       takeReferral(params);
       return true;
     }
-    const link = url ? parseAppLink(url) : null;
+    const link = url && !isKnown ? parseAppLink(url) : null;
     if (link && follow(link) === false) return false;
     if (url && params) KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
     return true;
