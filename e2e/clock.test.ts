@@ -135,22 +135,31 @@ test("a list that was asked for before the gig started doesn't undo the start", 
   await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();
 });
 
-test("behind the page of a guest network nobody is checked in", async ({ page, sandbox }) => {
+test("behind the page of a guest network nobody is checked in, and later the hour of arrival counts", async ({
+  page,
+  sandbox,
+}) => {
+  const hour = new Date(new Date().setMinutes(0, 0, 0));
+  await page.clock.setFixedTime(new Date(hour).setMinutes(30));
   const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
-  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -90 });
   await goToWork(sandbox);
   await open(page, sandbox, gig);
   await expect(page.getByRole("button", { name: "START GIG" })).toBeVisible();
   await page.route("**/api/**", (route) =>
     route.fulfill({ contentType: "text/html", body: "<h1>Welcome to our café</h1>" }),
   );
-  await start(page);
+  await press(page, "START GIG");
+  await dialog(page).getByLabel("Minute").getByText("00").dispatchEvent("click");
+  await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("We can't reach Kelvo right now");
   await press(dialog(page), "OK");
 
   await page.unroute("**/api/**");
   await start(page);
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
+  const { clockedInAt } = await findGig(sandbox, ({ id }) => id === gig.id);
+  expect(clockedInAt).toBe(hour.toISOString());
 });
 
 test("a late end is confirmed by somebody on site, and a lost answer is no refusal", async ({

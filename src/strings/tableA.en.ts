@@ -750,6 +750,10 @@ export const english = {
     "We don't know yet whether you have this gig. You'll hear from us as soon as you're back online.",
   you_dont_have_this_gig: "You don't have this gig.",
   you_still_have_this_gig: "You still have this gig. It wasn't canceled.",
+  gig_was_started_at: (time: string) =>
+    `Your gig was already started at ${time}. If that isn't right, please text us.`,
+  gig_was_finished_at: (time: string) =>
+    `Your gig was already finished at ${time}. If that isn't right, please text us.`,
   end_before_start: "Please choose a time that isn't before you started.",
   invalid_clock_in_out_time: "Please choose a time that isn't in the future.",
   almost_there: "Almost There",

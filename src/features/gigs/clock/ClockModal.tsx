@@ -1,16 +1,13 @@
-import type { Shift } from "#/domain/records/shift";
+import type { ComponentProps } from "react";
 import { canClockOut } from "#/domain/shifts/actions";
 import { strings } from "#/strings/tableA";
 import { GigTimeModal } from "./GigTimeModal";
 import { PlainHeader } from "./PlainHeader";
 
-type Props = {
-  visible: boolean;
-  gig: Shift;
-  isLoading: boolean;
-  onSubmit: (time: string) => void;
-  onRequestClose: () => void;
-};
+type Props = Pick<
+  ComponentProps<typeof GigTimeModal>,
+  "visible" | "gig" | "time" | "isLoading" | "onSubmit"
+> & { onRequestClose: () => void };
 
 /** The last step before a gig starts or ends. */
 export function ClockModal({ gig, ...modal }: Props) {

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
+import { canClockOut } from "#/domain/shifts/actions";
 import { isBeforeClockIn } from "#/domain/shifts/duration";
 import { device } from "#/platform/device/device";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
@@ -12,11 +13,11 @@ import { GigModal } from "../modals/GigModal";
 
 type Props = Omit<ComponentProps<typeof GigModal>, "onSubmit"> & {
   gig: Shift;
-  /** Where the wheels begin, if not now. */
+  /** Where the wheels begin. Without it they follow the clock until somebody turns them. */
   time?: string;
   minDate?: Date;
   shouldShowScheduledTimeTitle?: boolean;
-  onSubmit: (time: string) => void;
+  onSubmit: (time: string, isPicked: boolean) => void;
 };
 
 /** Asks when a gig began or ended, on the clock of its place. */
@@ -29,21 +30,25 @@ export function GigTimeModal({
   ...modal
 }: Props) {
   const now = useNow("minute");
-  const [picked, setPicked] = useState(time ? new Date(time) : now);
-  const warning = isBeforeClockIn(picked, gig)
+  const [picked, setPicked] = useState<Date | null>(null);
+  const shown = picked ?? (time ? new Date(time) : now);
+  const warning = isBeforeClockIn(shown, gig)
     ? strings.end_before_start
-    : picked > now
+    : shown > now
       ? strings.invalid_clock_in_out_time
       : null;
   return (
-    <GigModal {...modal} onSubmit={() => !warning && onSubmit(picked.toISOString())}>
+    <GigModal
+      {...modal}
+      onSubmit={() => !warning && onSubmit(shown.toISOString(), picked !== null)}
+    >
       <KelvoModalGigInfo gig={gig} {...{ shouldShowScheduledTimeTitle }} />
       {warning ? <SmallText color={colors.brandRed}>{warning}</SmallText> : null}
       <DatePicker
         mode="datetime"
-        date={picked}
+        date={shown}
         zone={gig.locationTimezone}
-        near={gig.endsAt}
+        near={canClockOut(gig) ? gig.endsAt : gig.startsAt}
         // Only the wheels of iPhones show where they end.
         {...(device.os === "ios" && { minDate, maxDate: now })}
         onChange={setPicked}

@@ -3,6 +3,9 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted, isHeldBy } from "#/domain/shifts/actions";
 import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
+import { formatTime } from "#/domain/time/format";
+import { at, MINUTE } from "#/domain/time/instant";
+import { isInFront } from "#/navigation/navigation";
 import { getPosition } from "#/platform/location/getPosition";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
@@ -14,6 +17,7 @@ import { gigIs } from "#/state/worker/gigs/gigIs";
 import { uploadLocation } from "#/state/worker/locationService";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { type Deed, useUnderWay } from "./useUnderWay";
 
 /** Who on site confirms the end of a gig. `userId` is null for a typed name. */
@@ -23,8 +27,16 @@ export type Contact = { userId: number | null; name: string };
 const SEARCH_MS = { again: 3000, first: 10_000 };
 
 const clockings = {
-  clockIn: { send: WorkerActions.clockIn, mark: "clockedInAt" },
-  clockOut: { send: WorkerActions.clockOut, mark: "clockedOutAt" },
+  clockIn: {
+    send: WorkerActions.clockIn,
+    mark: "clockedInAt",
+    wasDone: strings.gig_was_started_at,
+  },
+  clockOut: {
+    send: WorkerActions.clockOut,
+    mark: "clockedOutAt",
+    wasDone: strings.gig_was_finished_at,
+  },
 } as const;
 
 /**
@@ -70,12 +82,17 @@ export function useGigDeeds(gig: Shift) {
 
   async function clock(
     deed: keyof typeof clockings,
-    occurredAt = thisMinute(),
+    occurredAt: string,
+    timeDidChange: boolean,
     contact?: Contact | null,
   ) {
-    const { send, mark } = clockings[deed];
+    const { send, mark, wasDone } = clockings[deed];
     const notes = contact && { notes: `checkedOutBy:${contact.userId}:${contact.name}` };
-    const timeDidChange = occurredAt !== thisMinute();
+    // Whoever goes on before the answer comes has still pressed it here.
+    const report =
+      isInFront("GigDetail") || isInFront("GigDetailFromChat")
+        ? workAnalytics.onClockOutOrClockInGigDetailsScene
+        : workAnalytics.onClockOutOrClockInMyGigCell;
     let position = current;
     const outcome = await run(
       deed,
@@ -88,7 +105,7 @@ export function useGigDeeds(gig: Shift) {
     );
     if (!outcome || !isSuccess(outcome)) return outcome;
     showPosition(position);
-    workAnalytics.onClockOutOrClockInMyGigCell({
+    report({
       event: deed,
       gigId: gig.id,
       role: gig.role,
@@ -96,6 +113,14 @@ export function useGigDeeds(gig: Shift) {
       timeDidChange,
       clockOutContact: contact,
     });
+    const stored = getState().entities.gigs[gig.id]?.[mark];
+    const isOther = stored && Math.abs(at(stored) - at(occurredAt)) >= MINUTE;
+    // An earlier try may have gone through, with the time that was chosen then.
+    if (timeDidChange && !outcome.response && isOther) {
+      const time = formatTime(stored, gig.locationTimezone, { format: "h:mma" });
+      const news = { title: strings.whoops, subTitle: wasDone(time), negativeText: strings.ok };
+      await new Promise<void>((onClosed) => openNext(news, { onClosed }));
+    }
     return outcome;
   }
 
@@ -147,12 +172,12 @@ export function useGigDeeds(gig: Shift) {
     },
 
     /** A 403 says that the worker is too far away. */
-    clockIn: () => clock("clockIn"),
+    clockIn: (picked?: string) => clock("clockIn", picked ?? thisMinute(), picked !== undefined),
 
-    clockOut: (occurredAt: string, contact?: Contact | null) =>
-      clock("clockOut", occurredAt, contact),
+    clockOut: (occurredAt: string, timeDidChange: boolean, contact?: Contact | null) =>
+      clock("clockOut", occurredAt, timeDidChange, contact),
   };
 }
 
 /** Gigs are paid by the minute. */
-const thisMinute = () => new Date(Math.floor(Date.now() / 60_000) * 60_000).toISOString();
+export const thisMinute = () => new Date(Math.floor(Date.now() / MINUTE) * MINUTE).toISOString();

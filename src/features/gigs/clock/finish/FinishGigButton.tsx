@@ -10,7 +10,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { tellFailure } from "#/ui/dialogs/notify";
-import { type Contact, useGigDeeds } from "../../deeds/useGigDeeds";
+import { type Contact, thisMinute, useGigDeeds } from "../../deeds/useGigDeeds";
 import { ClockModal } from "../ClockModal";
 import { ShiftCodes } from "../codes/ShiftCodes";
 import { useShiftCodes } from "../codes/useShiftCodes";
@@ -19,10 +19,15 @@ import { GigEndConfirmationModal } from "./GigEndConfirmationModal";
 
 type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & { gig: Shift };
 
-/** `time` and `contact` are what was chosen so far. */
 type Step =
-  | { name: "codes" | "clock" | "gigEnd"; time?: string; contact?: Contact | null }
-  | { name: "contact"; time: string; contact?: Contact | null };
+  | { name: "codes" }
+  | {
+      name: "clock" | "gigEnd" | "contact";
+      /** The end: the minute of the press, until the worker picks another one. */
+      time: string;
+      timeDidChange: boolean;
+      contact?: Contact | null;
+    };
 
 /** Leads through all that it takes to finish a gig. What was entered stays until it is logged. */
 export function FinishGigButton({ gig, ...button }: Props) {
@@ -34,10 +39,14 @@ export function FinishGigButton({ gig, ...button }: Props) {
   const modal = { visible: true, gig, isLoading, onRequestClose: () => setStep(null) };
 
   const askForTime = () =>
-    setStep({ name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock" });
+    setStep({
+      name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock",
+      time: thisMinute(),
+      timeDidChange: false,
+    });
 
-  async function clockOut(time: string, contact?: Contact) {
-    const outcome = await deeds.clockOut(time, contact);
+  async function clockOut(time: string, timeDidChange: boolean, contact?: Contact) {
+    const outcome = await deeds.clockOut(time, timeDidChange, contact);
     if (outcome && isSuccess(outcome)) {
       setStep(null);
       dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "finished" }));
@@ -52,17 +61,18 @@ export function FinishGigButton({ gig, ...button }: Props) {
       case "codes":
         return <ShiftCodes {...modal} onPass={askForTime} />;
       case "clock":
-        return <ClockModal {...modal} onSubmit={clockOut} />;
+        return <ClockModal {...modal} time={step.time} onSubmit={clockOut} />;
       case "gigEnd":
         return (
           <GigEndConfirmationModal
             {...modal}
             time={step.time}
-            onSubmit={(time) =>
-              shouldContinueToClockOutContactModal(gig, time)
-                ? setStep({ ...step, name: "contact", time })
-                : clockOut(time)
-            }
+            onSubmit={(time, isPicked) => {
+              const timeDidChange = step.timeDidChange || isPicked;
+              return shouldContinueToClockOutContactModal(gig, time)
+                ? setStep({ ...step, name: "contact", time, timeDidChange })
+                : clockOut(time, timeDidChange);
+            }}
           />
         );
       case "contact":
@@ -71,8 +81,8 @@ export function FinishGigButton({ gig, ...button }: Props) {
             {...modal}
             time={step.time}
             initialContact={step.contact}
-            onSelectEdit={(contact) => setStep({ name: "gigEnd", time: step.time, contact })}
-            onSubmit={(contact) => clockOut(step.time, contact)}
+            onSelectEdit={(contact) => setStep({ ...step, name: "gigEnd", contact })}
+            onSubmit={(contact) => clockOut(step.time, step.timeDidChange, contact)}
           />
         );
     }

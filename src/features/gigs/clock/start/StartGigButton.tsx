@@ -14,6 +14,8 @@ type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & 
 /** Leads through all that it takes to start a gig. */
 export function StartGigButton({ gig, ...button }: Props) {
   const [step, setStep] = useState<"codes" | "clock" | null>(null);
+  /** Stays for another try. */
+  const [picked, setPicked] = useState<string>();
   const close = () => setStep(null);
   const codes = useShiftCodes(gig);
   const { isBusy, clockIn } = useClockIn(gig, close);
@@ -40,8 +42,13 @@ export function StartGigButton({ gig, ...button }: Props) {
         <ClockModal
           visible
           gig={gig}
+          time={picked}
           isLoading={isBusy}
-          onSubmit={clockIn}
+          onSubmit={(time, isPicked) => {
+            const chosen = isPicked ? time : picked;
+            setPicked(chosen);
+            clockIn(chosen);
+          }}
           onRequestClose={close}
         />
       ) : null}

@@ -21,15 +21,16 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
   const deeds = useGigDeeds(gig);
   const dialog = useDialog();
 
-  function clockIn() {
+  /** Without a picked time the present minute counts. */
+  function clockIn(picked?: string) {
     if (!LocationPermission.isGranted(permission)) {
       onEnd();
       askForLocation();
-    } else if (Date.now() < at(gig.startsAt)) {
+    } else if (at(picked ?? new Date()) < at(gig.startsAt)) {
       onEnd();
-      warnOfEarlyStart();
+      warnOfEarlyStart(picked);
     } else {
-      send();
+      send(picked);
     }
   }
 
@@ -47,18 +48,18 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
     });
   }
 
-  const warnOfEarlyStart = () =>
+  const warnOfEarlyStart = (picked?: string) =>
     dialog.show({
       title: strings.warning,
       titleColor: colors.brandRed,
       subTitle: strings.you_will_not_be_paid,
       positiveText: strings.confirm,
       negativeText: strings.never_mind,
-      onPressPositive: send,
+      onPressPositive: () => send(picked),
     });
 
-  async function send() {
-    const outcome = await deeds.clockIn();
+  async function send(picked?: string) {
+    const outcome = await deeds.clockIn(picked);
     if (!outcome) return;
     onEnd();
     if (isSuccess(outcome)) {
