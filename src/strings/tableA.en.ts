@@ -741,7 +741,10 @@ export const english = {
   // Starting a gig
   start_gig: "START GIG",
   gig_cant_start_title: "This Gig Can't Be Started Yet",
-  a_gig_can_only_be_started: "A gig can be started 10 minutes before the gig start time",
+  a_gig_can_only_be_started: (minutes: number) =>
+    `A gig can be started ${minutes} minutes before the gig start time`,
+  gig_is_over: "This Gig Is Over",
+  if_you_worked_it: "If you worked it and want to be paid, please",
   clock_in_title: "If you arrived earlier, please confirm your gig start time",
   you_will_not_be_paid:
     "You won't be paid until the scheduled start time, are you sure you want to start?",

@@ -741,7 +741,10 @@ export const spanish = {
   // Starting a gig
   start_gig: "EMPEZAR CHAMBA",
   gig_cant_start_title: "Esta Chamba Todavía No Puede Empezar",
-  a_gig_can_only_be_started: "Puedes empezar una chamba 10 minutos antes de su hora de inicio",
+  a_gig_can_only_be_started: (minutes: number) =>
+    `Puedes empezar una chamba ${minutes} minutos antes de su hora de inicio`,
+  gig_is_over: "Esta Chamba Ya Terminó",
+  if_you_worked_it: "Si la trabajaste y quieres que te paguen, por favor",
   clock_in_title: "Si llegaste antes, confirma la hora en que empezó tu chamba",
   you_will_not_be_paid:
     "No se te pagará hasta la hora de inicio programada. ¿Seguro que quieres empezar?",

@@ -1,22 +1,28 @@
+import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
+import { isHeldBy } from "#/domain/shifts/actions";
+import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import { Configuration } from "#/platform/build/configuration";
 import { LocationPermission } from "#/platform/location/LocationPermission";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useGigDeeds } from "../../deeds/useGigDeeds";
-import { TooFar } from "./TooFar";
+import { tellOfGig } from "../../modals/tellOfGig";
+import { TooFar } from "./NoStart";
 
 /** Clocks in, if the worker may. `onEnd` says that the question for the time is over. */
 export function useClockIn(gig: Shift, onEnd: () => void) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
   const permission = useWorkerState(({ util }) => util.locPermission);
   const deeds = useGigDeeds(gig);
   const dialog = useDialog();
@@ -66,15 +72,27 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
       dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "started" }));
       dispatch(WorkerActions.getGig(gig.id));
     } else if (outcome.errorCode === 403) {
-      workAnalytics.myGigCellOnShowingLocationTooFarModal(gig.id);
-      openNext({
-        title: strings.almost_there,
-        customSubTitle: <TooFar gig={gig} />,
-        negativeText: strings.ok,
-      });
+      tellWhyNot();
     } else {
       tellFailure(outcome);
     }
+  }
+
+  /** Only a worker who is still expected there can be too far away. */
+  function tellWhyNot() {
+    const { entities, me } = getState();
+    const fresh = entities.gigs[gig.id];
+    if (!fresh || !isHeldBy(fresh, me.id)) {
+      const isOff = fresh && isCanceled(fresh);
+      const text = isOff ? strings.gig_was_canceled : strings.you_dont_have_this_gig;
+      return tellOfGig({ title: strings.whoops, text, gig, days: [gig] });
+    }
+    workAnalytics.myGigCellOnShowingLocationTooFarModal(gig.id);
+    openNext({
+      title: strings.almost_there,
+      customSubTitle: <TooFar gig={gig} />,
+      negativeText: strings.ok,
+    });
   }
 
   return { isBusy: deeds.busy === "clockIn", clockIn };

@@ -11,7 +11,23 @@ import { strings } from "#/strings/tableA";
 import { BodyText1 } from "#/ui/typography/Typography";
 
 /** Where the worker has to be, and who helps if they are there. */
-export function TooFar({ gig }: { gig: Shift }) {
+export const TooFar = ({ gig }: { gig: Shift }) => (
+  <View style={styles.lines}>
+    <Line>{`${strings.you_must_be_at} ${gig.locationName} ${strings.to_start_your_gig}.`}</Line>
+    <Line>{strings.if_you_think}</Line>
+    <Helpers gig={gig} />
+  </View>
+);
+
+/** For a worker who couldn't start the gig in time, and wants to be paid. */
+export const TooLate = ({ gig }: { gig: Shift }) => (
+  <View style={styles.lines}>
+    <Line>{strings.if_you_worked_it}</Line>
+    <Helpers gig={gig} />
+  </View>
+);
+
+function Helpers({ gig }: { gig: Shift }) {
   const { id, startsAt, endsAt, locationName } = gig;
   const write = (time: string) => formatTime(time, null, { format: "HH:mma MM-DD-YYYY" });
 
@@ -26,23 +42,19 @@ export function TooFar({ gig }: { gig: Shift }) {
   }
 
   return (
-    <View style={styles.lines}>
-      <Line>{`${strings.you_must_be_at} ${locationName} ${strings.to_start_your_gig}.`}</Line>
-      <Line>{strings.if_you_think}</Line>
-      <Line>
-        <Text role="link" style={styles.link} onPress={text}>
-          {strings.text_us}
-        </Text>
-        {` ${strings.or_call} `}
-        <Text
-          role="link"
-          style={styles.link}
-          onPress={() => openUrl(`tel:${settings.WORKER_CONTACT}`)}
-        >
-          {formatWithDashes(settings.WORKER_CONTACT)}
-        </Text>
-      </Line>
-    </View>
+    <Line>
+      <Text role="link" style={styles.link} onPress={text}>
+        {strings.text_us}
+      </Text>
+      {` ${strings.or_call} `}
+      <Text
+        role="link"
+        style={styles.link}
+        onPress={() => openUrl(`tel:${settings.WORKER_CONTACT}`)}
+      >
+        {formatWithDashes(settings.WORKER_CONTACT)}
+      </Text>
+    </Line>
   );
 }
 
