@@ -2,14 +2,16 @@ import { useRef } from "react";
 import Pdf from "react-native-pdf";
 import { WebView } from "react-native-webview";
 import { device } from "../device/device";
+import { openUrl } from "../links/links";
 
 type Props = {
   url: string;
   /** How much larger than its view a PDF is at first, on Android. */
   zoom?: number;
-  /** Called with the address of each page that has finished loading. */
-  onLoad: (url?: string) => void;
+  onLoad: () => void;
   onFail: () => void;
+  /** Called with the address of each page as soon as its site has answered. */
+  onAddress?: (url: string) => void;
 };
 
 /** Fills its parent with a page of the web. Android's web view shows no PDF, so it has another one. */
@@ -32,16 +34,29 @@ const PdfDocument = ({ url, zoom, onLoad, onFail }: Props) => (
   />
 );
 
-function Page({ url, onLoad, onFail }: Props) {
+/** How far a page has come, out of 1, while its site hasn't answered yet. */
+const ASKING = 0.1;
+
+/** Android no longer tells the web view which apps there are, so it would open none for these. */
+const isForApp = (url: string) => /^(tel|mailto|sms):/.test(url);
+
+function Page({ url, onLoad, onFail, onAddress }: Props) {
   const view = useRef<WebView>(null);
   return (
     <WebView
       ref={view}
       source={{ uri: url }}
-      // What starts with anything else, like a telephone number, opens in the app for it.
-      originWhitelist={["http://*", "https://*", "about:*", "blob:*"]}
+      // What starts with anything else is for another app.
+      originWhitelist={["http://*", "https://*", "about:*", "blob:*", "tel:*", "mailto:*", "sms:*"]}
+      onShouldStartLoadWithRequest={({ url: asked }) => {
+        if (isForApp(asked)) openUrl(asked).catch(console.error);
+        return !isForApp(asked);
+      }}
       domStorageEnabled
-      onLoad={({ nativeEvent }) => onLoad(nativeEvent.url)}
+      onLoad={() => onLoad()}
+      onLoadProgress={({ nativeEvent }) =>
+        nativeEvent.progress > ASKING && onAddress?.(nativeEvent.url)
+      }
       onError={onFail}
       // Otherwise a link that asks for a new window does nothing on Android.
       onOpenWindow={({ nativeEvent }) =>

@@ -10,8 +10,8 @@ type Props = {
   url: string;
   /** How much larger than its view a PDF is at first, on Android. */
   zoom?: number;
-  /** Gets the address of the page that has loaded, where the system tells it. */
-  onLoad?: (url?: string) => void;
+  /** Gets the address of each page that shows, where the system tells it. */
+  onAddress?: (url: string) => void;
 };
 
 /** A page or a PDF of the web. */
@@ -23,20 +23,12 @@ export const KelvoWebView = (props: Props) =>
     <BodyText1 style={styles.refusal}>{strings.link_cannot_be_opened}</BodyText1>
   );
 
-function Document({ url, zoom, onLoad }: Props) {
+function Document(props: Props) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
   if (state === "failed") return <TryAgain reload={() => setState("loading")} />;
   return (
     <View style={styles.page}>
-      <WebDocument
-        url={url}
-        zoom={zoom}
-        onLoad={(loaded) => {
-          setState("loaded");
-          onLoad?.(loaded);
-        }}
-        onFail={() => setState("failed")}
-      />
+      <WebDocument {...props} onLoad={() => setState("loaded")} onFail={() => setState("failed")} />
       {state === "loading" && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
           {activityIndicator("large")}

@@ -16,15 +16,12 @@ beforeEach(() => {
 });
 
 test("a page that can't be loaded can be tried again", async () => {
-  const onLoad = jest.fn();
-  await render(<KelvoWebView url="https://example.com/terms.pdf" onLoad={onLoad} />);
+  await render(<KelvoWebView url="https://example.com/terms.pdf" />);
   await act(async () => shown?.onFail());
-  expect(onLoad).not.toHaveBeenCalled();
 
   shown = null;
   await fireEvent.press(screen.getByText("TRY AGAIN"));
   await act(async () => shown?.onLoad());
-  expect(onLoad).toHaveBeenCalledTimes(1);
   expect(screen.queryByText("TRY AGAIN")).toBeNull();
 });
 

@@ -47,7 +47,7 @@ function Page({ title, url, onRequestClose }: Omit<Props, "visible">) {
             openUrl(url).catch(() => notifyFailure(strings.link_cannot_be_opened))
           }
         />
-        <KelvoWebView url={url} onLoad={(loaded) => loaded && setShownUrl(loaded)} />
+        <KelvoWebView url={url} onAddress={setShownUrl} />
       </View>
     </View>
   );
