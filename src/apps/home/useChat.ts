@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { onAppState } from "#/platform/device/appState";
 import { device } from "#/platform/device/device";
 import { tell } from "#/platform/services/tell";
@@ -13,6 +13,12 @@ import { useAsk } from "#/ui/hooks/useAsk";
 const isIPhone = device.os === "ios";
 
 /**
+ * While the chat refuses or is down, all phones go on asking. So each waits longer and longer: the first
+ * turn, the second, the fourth, and at last every 64th, which is once in eleven minutes.
+ */
+const isDue = (turn: number) => turn % 64 === 0 || Number.isInteger(Math.log2(turn));
+
+/**
  * Connects the signed-in user to the chat and to the pushes of this phone. A staff member who acts as
  * the user gets neither.
  */
@@ -24,8 +30,10 @@ export function useChat() {
   const isImpersonation = useIsImpersonation();
   const ownUserId = isImpersonation ? null : userId;
 
+  const turn = useRef(0);
   async function connect() {
-    return (await dispatch(startChat())) ? nothingToAsk : unreachable();
+    turn.current += 1;
+    return isDue(turn.current) && (await dispatch(startChat())) ? nothingToAsk : unreachable();
   }
   useAsk(ownUserId ? [connect] : [], ownUserId ?? 0);
   useEffect(() => {
