@@ -8,7 +8,7 @@ import { ChatActions } from "./actions";
 import { findChannels, readChannels, readNewestPage, updateChannel } from "./channels";
 import { pause } from "./pause";
 import { getChatClient } from "./startChat";
-import type { ChatThunk } from "./state";
+import type { ChatState, ChatThunk } from "./state";
 
 export const unreachable = () => ({ type: "", ...noAnswer() });
 
@@ -23,6 +23,12 @@ export const loadInbox = (): ChatThunk<Promise<ApiResult>> => async (dispatch, g
   return result;
 };
 
+/** A push can name anything, such as "constructor". */
+export function heldChannel({ twilioRawChannels }: ChatState, sid = ""): ChatChannel | undefined {
+  const held = twilioRawChannels[sid];
+  return held?.sid === sid ? held : undefined;
+}
+
 /**
  * One that was just created can reach the client a moment late. Null if the user has no such conversation,
  * and undefined if the chat can't be reached.
@@ -34,8 +40,8 @@ export const findChannel =
     if (!client) return undefined;
     for (let tries = 0; tries < 10; tries++) {
       if (tries > 0) await pause();
-      if (!getState().chat.twilioRawChannels[sid]) await dispatch(findChannels(client));
-      const channel = getState().chat.twilioRawChannels[sid];
+      if (!heldChannel(getState().chat, sid)) await dispatch(findChannels(client));
+      const channel = heldChannel(getState().chat, sid);
       if (channel) return channel;
     }
     return null;

@@ -11,7 +11,12 @@ import {
 } from "#/state/api/call";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { ChatActions } from "#/state/social/chat/actions";
-import { findChannel, readConversation, unreachable } from "#/state/social/chat/conversation";
+import {
+  findChannel,
+  heldChannel,
+  readConversation,
+  unreachable,
+} from "#/state/social/chat/conversation";
 import { strings } from "#/strings/tableB";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
@@ -56,12 +61,13 @@ export function useConversation() {
     return nothingToAsk;
   });
 
+  const channel = useSharedState(({ chat }) => heldChannel(chat, sid));
   return {
     load,
     partnerId,
     /** Absent until it was found. With a new client of the chat it is another one. */
-    channel: useSharedState(({ chat }) => chat.twilioRawChannels[sid ?? ""]),
-    conversation: useSharedState(({ chat }) => chat.storedMessages[sid ?? ""]),
+    channel,
+    conversation: useSharedState(({ chat }) => channel && chat.storedMessages[channel.sid]),
     unread: useSharedState(({ chat }) => chat.channels[sid ?? ""]?.unconsumedMessageCount ?? 0),
   };
 }
