@@ -29,6 +29,8 @@ export type StorageKey =
   | "ratings"
   // The gigs whose earnings the worker has looked at
   | "seenEarningRecordShiftIds"
+  // The gigs of which nobody knows whether this worker has them
+  | "doubtfulGigs"
   // In which order the worker's workplaces stand
   | "workplaces_filter"
   // The list of offers
@@ -45,9 +47,13 @@ export type StorageKey =
 /** Encrypted on the device. The second holds a social security number. */
 export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];
 
-/** They belong to the installed app and not to who is signed in, so a sign-out leaves them. */
+/**
+ * A sign-out leaves them. They belong to the installed app and not to who is signed in, but for the doubtful
+ * gigs: those wait for their worker.
+ */
 export const LASTING: readonly StorageKey[] = [
   "referralFollowed",
   "first_shift_overlay",
   "getsOldPushes",
+  "doubtfulGigs",
 ];

@@ -1,6 +1,7 @@
 import type { Store } from "@reduxjs/toolkit";
 import { storage } from "#/platform/storage/storage";
 import { loginRecordOf } from "./account/loginRecord";
+import type { StoredDoubts } from "./gigs/doubts";
 import { noAnswers } from "./onboarding";
 import type { WorkerAppState } from "./reducer";
 
@@ -17,8 +18,8 @@ const answers = [
 export function keepDeviceCopy(store: Store<WorkerAppState>) {
   let before = store.getState();
   store.subscribe(() => {
-    const { entities, me, onboarding } = store.getState();
-    const { entities: old, onboarding: oldAnswers, me: oldMe } = before;
+    const { entities, me, onboarding, doubtfulGigs } = store.getState();
+    const { entities: old, onboarding: oldAnswers, me: oldMe, doubtfulGigs: oldDoubts } = before;
     before = store.getState();
 
     const { user } = entities;
@@ -28,6 +29,11 @@ export function keepDeviceCopy(store: Store<WorkerAppState>) {
     }
     if (me.rolesOrder && me.rolesOrder !== oldMe.rolesOrder) {
       void storage.set("rolesOrder", JSON.stringify(me.rolesOrder));
+    }
+    // A sign-out empties them too, but settles nothing.
+    if (doubtfulGigs !== oldDoubts && me.id !== null) {
+      const doubts: StoredDoubts = { userId: me.id, gigs: doubtfulGigs };
+      void storage.set("doubtfulGigs", JSON.stringify(doubts));
     }
     const { registrationPage } = onboarding;
     const track = me.experiments.CorvaneSignUp;

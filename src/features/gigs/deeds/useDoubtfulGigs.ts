@@ -1,10 +1,13 @@
+import { useState } from "react";
 import { useStore } from "react-redux";
 import { daysFor, isHeldBy } from "#/domain/shifts/actions";
 import { isAnswer, isSessionOver, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { recallDoubts } from "#/state/worker/gigs/doubts";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { tellOfGig } from "../modals/tellOfGig";
 
@@ -22,28 +25,34 @@ export function useDoubtfulGigs() {
     const before = getState().entities.gigs[gigId];
     const answer = await dispatch(WorkerActions.getGig(gigId));
     const { doubtfulGigs, entities, me } = getState();
-    const wish = doubtfulGigs[gigId];
+    const doubt = doubtfulGigs[gigId];
     // Meanwhile the worker may have tried again, and know it. An ended session says nothing about the gig.
-    if (!wish || !isAnswer(answer) || isSessionOver(answer)) return;
+    if (!doubt || doubt.isUnderWay || !isAnswer(answer) || isSessionOver(answer)) return;
+    const { wish } = doubt;
     dispatch(WorkerActions.setDoubt({ gigId, wish: null }));
 
     const gig = entities.gigs[gigId] ?? before;
-    if (!gig) return;
-    const isOurs = isSuccess(answer) && isHeldBy(gig, me.id);
-    const days = wish === "accept" && isOurs ? daysFor(gig, me.id) : [gig];
+    const isOurs = isSuccess(answer) && gig !== undefined && isHeldBy(gig, me.id);
     const text = {
       accept: isOurs ? strings.you_have_accepted_this_gig : strings.you_dont_have_this_gig,
       unaccept: isOurs ? strings.you_still_have_this_gig : strings.you_have_canceled_this_gig,
     };
     const isAsWanted = isOurs === (wish === "accept");
     const title = isAsWanted ? strings.confirmed : strings.whoops;
+    // After a restart nobody knows what a gig was that the servers no longer show.
+    if (!gig) return openNext({ title, subTitle: text[wish], negativeText: strings.ok });
+    const days = wish === "accept" && isOurs ? daysFor(gig, me.id) : [gig];
     tellOfGig({ title, text: text[wish], gig, days });
     // The other days of a set belong to the worker too.
     if (isOurs) dispatch(WorkerActions.findGigs());
   }
 
-  usePolling(
-    () => Promise.all(Object.keys(getState().doubtfulGigs).map((id) => settle(Number(id)))),
-    ASK_EVERY_MS,
-  );
+  const [recalled] = useState(() => dispatch(recallDoubts()));
+  usePolling(async () => {
+    await recalled;
+    const open = Object.entries(getState().doubtfulGigs).filter(
+      ([, { isUnderWay }]) => !isUnderWay,
+    );
+    await Promise.all(open.map(([id]) => settle(Number(id))));
+  }, ASK_EVERY_MS);
 }

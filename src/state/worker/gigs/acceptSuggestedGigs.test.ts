@@ -1,6 +1,10 @@
 import { setAuthToken } from "../../session";
+import { clearData } from "../../signOut";
 import { createAppStore } from "../../store";
+import type { LoginRecord } from "../account/loginRecord";
+import { SignInActions } from "../account/signIn";
 import { acceptSuggestedGigs } from "./acceptSuggestedGigs";
+import { recallDoubts } from "./doubts";
 
 const ANA = 101;
 const answer = (status: number, body: object) =>
@@ -40,7 +44,7 @@ test("each chosen gig has its own outcome, and a lost answer is looked up", asyn
   });
 });
 
-test("whoever signs in next hears nothing of a gig that is in doubt", async () => {
+test("whoever signs in next hears nothing of a gig that is in doubt, but its worker does", async () => {
   let cutOff = () => {};
   const isCutOff = new Promise<void>((done) => (cutOff = done));
   jest.spyOn(globalThis, "fetch").mockImplementation(async (input) => {
@@ -48,10 +52,19 @@ test("whoever signs in next hears nothing of a gig that is in doubt", async () =
     throw new TypeError("No network");
   });
   const { dispatch, getState } = createAppStore();
+  async function signIn(id: number) {
+    dispatch(clearData());
+    await setAuthToken(`of ${id}`);
+    dispatch(SignInActions.setUserData({}, { id } as LoginRecord));
+    await dispatch(recallDoubts());
+  }
+  await signIn(ANA);
   const accepting = dispatch(acceptSuggestedGigs([{ id: 1, shiftId: 11 }], ANA));
   await new Promise((done) => setTimeout(done, 5));
-  await setAuthToken("of somebody else");
+  await signIn(103);
   cutOff();
   await accepting;
   expect(getState().doubtfulGigs).toEqual({});
+  await signIn(ANA);
+  expect(getState().doubtfulGigs).toEqual({ 11: { wish: "accept", isUnderWay: false } });
 });
