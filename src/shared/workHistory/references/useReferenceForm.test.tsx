@@ -35,21 +35,33 @@ async function add(name: string, phone: string) {
 const read = () => act(() => dispatch(WorkerActions.getReference()));
 
 test.each([
-  ["that the app knew", true],
-  ["that came only after the form had opened", false],
-])("an edit replaces one reference %s, and no other", async (_name, isKnown) => {
-  const id = await add("Ida", "+14155550111");
-  if (isKnown) await read();
+  ["that the app knew", "known", "Ida Storm"],
+  ["that came only after the form had opened", "late", "Ida Storm"],
+  ["that the same form has just added", "new", "Ida"],
+])("a correction replaces one reference %s, and no other", async (_name, origin, name) => {
+  const id = origin === "new" ? undefined : await add("Ida", "+14155550111");
+  if (origin === "known") await read();
   const { result } = await renderHook(() => useReferenceForm(id, () => {}), {
     wrapper: ({ children }) => <Provider store={{ dispatch, ...store }}>{children}</Provider>,
   });
-  const otherId = await add("Nora", "+14155550112");
-  await read();
-  await act(async () => result.current.change({ name: "Ida Storm", phoneNumber: "4155550113" }));
-  await act(async () => result.current.submit());
+  async function submit(name: string, phoneNumber: string) {
+    await act(async () => result.current.change({ name, phoneNumber, workHistoryId: 1 }));
+    await act(async () => result.current.submit());
+  }
+  if (id === undefined) {
+    await submit("Nora", "4155550112");
+    await submit("Ida", "4155550111");
+  } else {
+    await add("Nora", "+14155550112");
+    await read();
+  }
+  await submit(name, "4155550113");
 
   const left = Object.values(store.getState().entities.references).filter(isActive);
-  expect(left.map(({ name }) => name).sort()).toEqual(["Ida Storm", "Nora"]);
+  expect(left.map((one) => [one.name, one.phone]).sort()).toEqual([
+    [name, "+14155550113"],
+    ["Nora", "+14155550112"],
+  ]);
   for (const one of left) await dispatch(WorkerActions.updateReference(one.id, { active: false }));
-  expect(left.map((one) => one.id)).toContain(otherId);
+  await read();
 });

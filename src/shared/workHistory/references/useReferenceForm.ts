@@ -65,22 +65,30 @@ export function useReferenceForm(
   const dialog = useDialog();
   /** Stays when the old one could not be withdrawn: the next try does only that. */
   const created = useRef<{ text: string; reference: UserReference }>(undefined);
-  /** What this form has created, also when its answer got lost. Only the last one stays. */
+  /** What this form has created, also when its answer got lost. */
   const createdIds = useRef(new Set<number>());
 
-  /** An edit leaves one of them, also when an earlier one couldn't withdraw what it replaced. */
+  /**
+   * An edit leaves one of them, also when an earlier one couldn't withdraw what it replaced. A new one
+   * replaces what it corrects, but nobody else whom this form has added.
+   */
   function isReplaced(one: UserReference) {
     if (!isActive(one) || one.id === created.current?.reference.id) return false;
-    if (!opened) {
-      // Found after a lost answer, and corrected since. Somebody else is another reference.
-      const { name, phone } = getReferenceJSONBody(record);
-      const isThem = one.name === name || formatE164(one.phone) === phone;
-      return isThem && createdIds.current.has(one.id);
-    }
+    const { name, phone, workHistoryId } = getReferenceJSONBody(record);
+    const hasSamePhone = formatE164(one.phone) === phone;
+    if (hasSamePhone && isJobGone(one.workHistoryId, workHistoryId)) return true;
+    const isOfForm = createdIds.current.has(one.id);
+    if (!opened) return isOfForm && (hasSamePhone || one.name === name);
     const isTwin =
       formatE164(one.phone) === formatE164(opened.phone) &&
       one.workHistoryId === opened.workHistoryId;
-    return one.id === referenceId || isTwin || createdIds.current.has(one.id);
+    return one.id === referenceId || isTwin || isOfForm;
+  }
+
+  /** No screen shows the references of a deleted job. The jobs are known if the chosen one is. */
+  function isJobGone(id: number | null | undefined, chosenId: number) {
+    const { workHistory } = getState().entities;
+    return isActive(workHistory[chosenId]) && !isActive(workHistory[id ?? 0]);
   }
 
   async function create() {
@@ -123,11 +131,15 @@ export function useReferenceForm(
       if (!isSuccess(result)) return result;
       const replaced = Object.values(getState().entities.references).filter(isReplaced);
       const withdrawn = allOf(await Promise.all(replaced.map(({ id }) => withdraw(id))));
+      // The profile draws them from the worker's own record.
+      const reading = Promise.all([
+        dispatch(WorkerActions.getReference()),
+        dispatch(WorkerActions.getMe()),
+      ]);
       if (!isSuccess(withdrawn)) {
         return { ...withdrawn, error: `${strings.old_reference_is_left} ${withdrawn.error}` };
       }
-      // The profile draws them from the worker's own record.
-      await Promise.all([dispatch(WorkerActions.getReference()), dispatch(WorkerActions.getMe())]);
+      await reading;
       return nothingToAsk;
     },
     () => {
