@@ -119,12 +119,17 @@ test("a list that was asked for before the gig started doesn't undo the start", 
   page,
   sandbox,
 }) => {
-  const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
+  const gig = await findGig(sandbox, ({ codes }) => codes !== null);
   await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
   await goToWork(sandbox);
+  // Where codes are off, the service may say so with null.
+  const isOff = { name: "ProShiftCode", property: "proShiftCodeEnabled", value: null };
+  await sandbox.tell("experiment", isOff);
+  const isKnown = page.waitForResponse(/ProShiftCode/);
   const lists = /me\/shifts\?/;
   const answer = await holdBack(page, lists);
   await open(page, sandbox, gig);
+  await isKnown;
   await start(page);
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
 
