@@ -93,7 +93,7 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   page,
   sandbox,
 }) => {
-  const [{ id: gigId }] = await sandbox.ask("/open-gigs");
+  const [{ id: gigId }, next] = await sandbox.ask("/open-gigs");
   await sandbox.takeGig(gigId);
   await sandbox.openAs(page, "ana@example.com");
   const push = JSON.stringify({ shiftId: String(gigId) });
@@ -109,6 +109,12 @@ test("a gig that another Pro took first has a waitlist, and a refusal there is t
   await expect(join).toBeHidden();
   const joins = await sandbox.requestsTo(path);
   expect(joins.map(({ status }) => status)).toEqual([500, 200]);
+
+  // Over another offer it would seem to be about that one.
+  await sandbox.openGig(gigId);
+  await expect(join).toBeVisible();
+  await sandbox.openGig(next.id);
+  await expect(join).toBeHidden();
 });
 
 test("after a day away the feed is of today", async ({ page, sandbox }) => {

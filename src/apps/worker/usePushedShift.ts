@@ -1,8 +1,9 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
-import { goBack, isInFront, navigate } from "#/navigation/navigation";
+import { isCanceled } from "#/domain/shifts/traits";
+import { getFront, goBack, isInFront, navigate, onFront } from "#/navigation/navigation";
 import type { PushData } from "#/platform/pushes/types";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -19,12 +20,21 @@ export function usePushedShift() {
   /** The offer that was missed. */
   const [missed, setMissed] = useState<PushData | null>(null);
 
+  // Over the next offer, post or link the old news would seem to be about that.
+  useEffect(() => {
+    const front = getFront();
+    return missed ? onFront(() => getFront() !== front && setMissed(null)) : undefined;
+  }, [missed]);
+
   async function open(shiftId: number) {
+    setMissed(null);
     const gig = { gigId: shiftId, isCompleted: false };
     const wasOpen = isInFront("GigDetail", gig);
     navigate("GigDetail", gig);
     const result = await dispatch(WorkerActions.getShiftDetail(shiftId));
     if (!isSuccess(result) || !isInFront("GigDetail", gig)) return;
+    // The screen itself tells that a gig was canceled.
+    if (isCanceled(result.response)) return;
     if (!isAccepted(result.response) || isAccepted(result.response, userId)) return;
     if (!wasOpen) goBack();
     setMissed({ ...describe(result.response), ...(data as PushData | null) });
