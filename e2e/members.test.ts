@@ -68,7 +68,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await press(dialog(worker), "OK");
   async function editReference(name: string) {
     await press(worker, "VIEW References Harbor Grill");
-    await press(worker, "EDIT REFERENCE");
+    await button(worker, "EDIT REFERENCE").first().click();
     await worker.getByPlaceholder("REFERENCE NAME").fill(name);
     await press(worker, "SUBMIT");
   }
@@ -79,6 +79,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await expect(dialog(worker)).toContainText("the old reference is still there. Busy.");
   await press(dialog(worker), "OK");
   await press(worker, "BACK");
+  await expect(worker.getByText(/^Ida/)).toHaveText(["Ida Strand", "Ida Storm"]);
   await press(worker, "BACK TO PROFILE");
   for (const name of ["Ida Strom", "Ida Strand"]) {
     await editReference(name);
