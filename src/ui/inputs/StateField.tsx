@@ -13,7 +13,7 @@ export const StateField = ({ onChangeText, ...rest }: Props) => (
     autoCorrect={false}
     maxLength={2}
     {...rest}
-    isValid={isValidState}
+    isValid={(text) => text === "" || isValidState(text)}
     onChangeText={(text) => onChangeText?.(text.toUpperCase())}
   />
 );

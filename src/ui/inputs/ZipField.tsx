@@ -15,7 +15,7 @@ export const ZipField = ({ onComplete, onChangeText, ...rest }: Props) => (
     keyboardType="number-pad"
     maxLength={LENGTH}
     {...rest}
-    isValid={(text) => text.length === LENGTH}
+    isValid={(text) => text === "" || text.length === LENGTH}
     onChangeText={(text) => {
       onChangeText?.(text);
       if (text.length === LENGTH) onComplete();
