@@ -1,6 +1,7 @@
 import type { Interview } from "#/domain/records/hiring";
 import type { Shift } from "#/domain/records/shift";
 import {
+  clashesWith,
   filterSuggestedOffersOverlappingWithUpcomingGigs,
   getCurrentGigsAndInterviews,
   getPastGigs,
@@ -44,6 +45,7 @@ test("the next gig is the first that starts later or that nobody clocked in to",
 
 test("gigs clash when their times meet", () => {
   expect(overlapWithOtherGigs(times(9, 17), [times(17, 20)])).toBe(true);
+  expect(clashesWith(times(9, 17), [times(17, 20)])).toBe(false);
   expect(overlapWithOtherGigs(times(8, 20), [times(10, 12)])).toBe(true);
   expect(overlapWithOtherGigs(times(10, 12), [times(8, 20)])).toBe(true);
   expect(overlapWithOtherGigs(times(9, 16), [times(17, 20)])).toBe(false);

@@ -56,7 +56,13 @@ export function isNextGig(
   return next !== undefined && at(next.startsAt) === at(shift.startsAt);
 }
 
-/** A gig that starts when another ends clashes with it: nobody is in two places at once. */
+/** Whether nobody could work both to the end. Double shifts only touch. */
+export const clashesWith = (shift: Times, others: readonly Times[]) =>
+  others.some(
+    (other) => at(shift.startsAt) < at(other.endsAt) && at(other.startsAt) < at(shift.endsAt),
+  );
+
+/** For what the app proposes. Here a gig that starts when another ends is too close to it. */
 export const overlapWithOtherGigs = (shift: Times, others: readonly Times[]) =>
   others.some(
     (other) => at(shift.startsAt) <= at(other.endsAt) && at(other.startsAt) <= at(shift.endsAt),

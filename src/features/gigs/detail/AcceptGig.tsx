@@ -5,7 +5,7 @@ import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { daysFor, daysToAccept, isAccepted } from "#/domain/shifts/actions";
-import { overlapWithOtherGigs } from "#/domain/shifts/lists";
+import { clashesWith } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
@@ -59,7 +59,7 @@ export function AcceptGig({
   // The offers leave such gigs out, but a push, a link or a chat can open one.
   const clashes = useWorkerState((state) => {
     const own = upcomingGigs(state);
-    return days.some((day) => overlapWithOtherGigs(day, own));
+    return days.some((day) => clashesWith(day, own));
   });
 
   async function press() {
