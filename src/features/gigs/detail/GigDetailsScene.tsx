@@ -22,8 +22,10 @@ export function GigDetailsScene() {
   const { params, goBack } = useScreen("GigDetail");
   const { earnings, isCompleted, isReadOnly } = params;
   const { gig, offer, location, roleName, isOurs, load } = useGig();
-  const isOff = gig !== undefined && isCanceled(gig);
-  const isKnown = gig !== undefined && !isOff && (isOurs || offer !== undefined);
+  // A late cancellation is paid, and the history of earnings leads to what the money is for.
+  const isPaid = Boolean(earnings);
+  const isOff = gig !== undefined && isCanceled(gig) && !isPaid;
+  const isKnown = gig !== undefined && !isOff && (isOurs || isPaid || offer !== undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit.
   useEffect(() => {
