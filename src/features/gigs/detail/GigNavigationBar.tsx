@@ -13,7 +13,7 @@ import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { DetailNavigationBar, inBar } from "#/ui/bars/DetailNavigationBar";
 import { SlideView } from "#/ui/display/SlideView";
-import { useNow } from "#/ui/hooks/useNow";
+import { useByClock, useNow } from "#/ui/hooks/useNow";
 import { GigAcceptedCheckIcon } from "#/ui/icons/marks";
 import { Tag } from "#/ui/lists/Tag";
 
@@ -23,13 +23,10 @@ type Props = { gig?: Shift; location?: Location; roleName?: string };
 export function GigNavigationBar({ gig, location, roleName }: Props) {
   const { goBack } = useScreen("GigDetail");
   const isOn = gig !== undefined && !isCanceled(gig);
+  const times = useByClock(() => (gig ? getDayAndTimes(gig, location) : null));
   return (
     <>
-      <DetailNavigationBar
-        title={gig && roleName}
-        subtitle={gig && getDayAndTimes(gig, location)}
-        onBack={goBack}
-      >
+      <DetailNavigationBar title={gig && roleName} subtitle={times ?? undefined} onBack={goBack}>
         {isOn ? <StartTag gig={gig} location={location} /> : null}
       </DetailNavigationBar>
       {isOn ? <GigAcceptedToastView gig={gig} /> : null}

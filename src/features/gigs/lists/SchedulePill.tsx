@@ -1,6 +1,7 @@
 import type { Shift } from "#/domain/records/shift";
 import { formatTime, timezoneName } from "#/domain/time/format";
 import { GigMetadata } from "#/ui/display/GigMetadata";
+import { useByClock } from "#/ui/hooks/useNow";
 
 type Props = { gig: Pick<Shift, "startsAt" | "endsAt">; timezone: string };
 
@@ -8,5 +9,6 @@ type Props = { gig: Pick<Shift, "startsAt" | "endsAt">; timezone: string };
 export function SchedulePill({ gig: { startsAt, endsAt }, timezone }: Props) {
   const format = (time: string) => formatTime(time, timezone, { format: "h:mma" });
   const times = `${format(startsAt)} - ${format(endsAt)}`;
-  return <GigMetadata semiboldTextCopy={`${times} ${timezoneName(timezone, startsAt)}`.trim()} />;
+  const zone = useByClock(() => timezoneName(timezone, startsAt));
+  return <GigMetadata semiboldTextCopy={`${times} ${zone}`.trim()} />;
 }

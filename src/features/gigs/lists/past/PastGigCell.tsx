@@ -7,6 +7,7 @@ import { timezoneName } from "#/domain/time/format";
 import { RestaurantPhoto } from "#/shared/places/RestaurantPhoto";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
+import { useByClock } from "#/ui/hooks/useNow";
 import { LocationPinIcon } from "#/ui/icons/places";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { GigScheduleView } from "../GigScheduleView";
@@ -16,7 +17,7 @@ import { OwnReview } from "./OwnReview";
 /** A gig that is over: when the worker worked, what they earned, and what is left to do. */
 export function PastGigCell({ gig }: { gig: Shift }) {
   const location = useWorkerState(({ entities }) => entities.locations[gig.locationId]);
-  const zone = timezoneName(gig.locationTimezone, gig.startsAt);
+  const zone = useByClock(() => timezoneName(gig.locationTimezone, gig.startsAt));
   return (
     <View style={styles.cell}>
       <Pressable

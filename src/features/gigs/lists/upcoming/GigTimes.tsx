@@ -15,7 +15,7 @@ export function GigTimes({ gig }: { gig: Shift }) {
   const color = useByClock((now) => colorsFor(gig, now));
   const isLate = useByClock((now) => isDelay(gig, now));
   const info = useByClock((now) => getInfo(gig, now));
-  const zone = timezoneName(gig.locationTimezone, gig.startsAt);
+  const zone = useByClock(() => timezoneName(gig.locationTimezone, gig.startsAt));
   return (
     <View style={styles.times}>
       <View style={styles.row}>
