@@ -35,9 +35,11 @@ const weekdays: Record<string, string> = {
 /** Names the day of a required shift, which the server calls "monday". */
 export const getLocalizedDay = (day: string) => weekdays[day] ?? "invalid day";
 
+type Times = Pick<Interview, "startsAt"> & { endsAt?: string | null };
+
 /** Until then whoever is late still needs the address. */
-export const isInterviewOver = ({ endsAt }: Pick<Interview, "endsAt">, now: Instant = Date.now()) =>
-  at(endsAt) <= at(now);
+export const isInterviewOver = ({ startsAt, endsAt }: Times, now: Instant = Date.now()) =>
+  at(endsAt ?? startsAt) <= at(now);
 
 /** A record that came without the field owes nothing. */
 export const pastInterviewNeedsReview = (

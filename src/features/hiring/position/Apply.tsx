@@ -22,7 +22,7 @@ import type { positionAnalytics } from "./positionAnalytics";
 type Props = {
   position: Position;
   contact?: InterviewContact | null;
-  /** The earliest first. */
+  /** Those ahead, the earliest first. */
   slots: InterviewSlot[];
   analytics: ReturnType<typeof positionAnalytics>;
   onChat: () => void;
@@ -96,7 +96,8 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
         <InterviewChooseWidget
           position={position}
           slots={slots}
-          selected={slot}
+          // It may have passed, or be taken by now.
+          selected={slots.find(({ id }) => id === slot?.id) ?? null}
           onSelect={(picked) => {
             setSlot(picked);
             if (picked) analytics.selected(picked.id);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Interview } from "#/domain/records/hiring";
 import { formatTime, phoneZoneName } from "#/domain/time/format";
+import { at } from "#/domain/time/instant";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { useAppDispatch } from "#/state/hooks";
@@ -12,6 +13,7 @@ import { DetailNavigationBar } from "#/ui/bars/DetailNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
+import { useByClock } from "#/ui/hooks/useNow";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { Apply } from "./Apply";
 import { PositionBody } from "./PositionBody";
@@ -69,7 +71,8 @@ export function PositionDetailsScene() {
 
 type CancelProps = { interview: Interview; analytics: ReturnType<typeof positionAnalytics> };
 
-function Cancel({ interview: { id }, analytics }: CancelProps) {
+/** Until the interview begins. Then somebody who is late looks for the address here. */
+function Cancel({ interview: { id, startsAt }, analytics }: CancelProps) {
   const dispatch = useAppDispatch();
   const { goBack } = useScreen("PositionDetails");
   const cancel = useAct(async () => {
@@ -77,6 +80,8 @@ function Cancel({ interview: { id }, analytics }: CancelProps) {
     analytics.canceled(id, !("errorCode" in result));
     return result;
   }, goBack);
+  const hasBegun = useByClock((now) => at(startsAt) <= at(now));
+  if (hasBegun) return null;
   return (
     <ActionButtonView
       title={strings.cancel_interview}

@@ -6,6 +6,7 @@ import { isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
+import { useNow } from "#/ui/hooks/useNow";
 
 type Shown = { position?: Position | null; interview?: Interview };
 
@@ -29,6 +30,7 @@ export function usePosition() {
     return result;
   }, record.id);
 
+  const now = useNow("minute");
   const { position, interview } = shown;
   return {
     load,
@@ -36,8 +38,8 @@ export function usePosition() {
     interview,
     contact: interview ? interview.contact : position?.contact,
     location: interview?.location ?? position?.location,
-    slots: [...(position?.availableInterviews ?? [])].sort(
-      (one, other) => at(one.startsAt) - at(other.startsAt),
-    ),
+    slots: (position?.availableInterviews ?? [])
+      .filter(({ startsAt }) => at(startsAt) > at(now))
+      .sort((one, other) => at(one.startsAt) - at(other.startsAt)),
   };
 }
