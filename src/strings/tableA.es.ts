@@ -754,9 +754,9 @@ export const spanish = {
   you_dont_have_this_gig: "No tienes esta chamba.",
   you_still_have_this_gig: "Todavía tienes esta chamba. No se canceló.",
   gig_was_started_at: (time: string) =>
-    `Tu chamba ya había empezado a las ${time}. Si no es correcto, envíanos un mensaje.`,
+    `La hora de inicio ya registrada es ${time}. Si no es correcta, envíanos un mensaje.`,
   gig_was_finished_at: (time: string) =>
-    `Tu chamba ya había terminado a las ${time}. Si no es correcto, envíanos un mensaje.`,
+    `La hora de fin ya registrada es ${time}. Si no es correcta, envíanos un mensaje.`,
   end_before_start: "Elige una hora que no sea antes de que empezaras.",
   invalid_clock_in_out_time: "Elige una hora que no esté en el futuro.",
   almost_there: "Ya Casi Llegas",

@@ -120,6 +120,8 @@ export function useGigDeeds(gig: Shift) {
       const time = formatTime(stored, gig.locationTimezone, { format: "h:mma" });
       const news = { title: strings.whoops, subTitle: wasDone(time), negativeText: strings.ok };
       await new Promise<void>((onClosed) => openNext(news, { onClosed }));
+      // A sign-out closes it too.
+      if (getState().me.id !== userId) return null;
     }
     return outcome;
   }
