@@ -166,7 +166,14 @@ function services(): Plugins {
   const plugins: Plugins = [];
   if (appID) {
     const scheme = `fb${appID}`;
-    const facebook = { appID, clientToken, displayName, scheme, isAutoInitEnabled: true };
+    const facebook = {
+      appID,
+      clientToken,
+      displayName,
+      scheme,
+      isAutoInitEnabled: true,
+      iosUserTrackingPermission: "On an iPhone, Facebook signs you in only if you allow this.",
+    };
     plugins.push(["react-native-fbsdk-next", facebook]);
   }
   if (WORK_GOOGLE_API_CLIENT_ID) {

@@ -38,6 +38,7 @@ const inRelease = {
     "<key>CFBundleVersion</key><string>12</string>",
     "<key>live</key><string>key-of-branch</string>",
     "<string>comgooglemaps</string>",
+    "<key>NSUserTrackingUsageDescription</key>",
   ],
   "IOS/APP.entitlements": ["<string>applinks:links.kelvo.test</string>", "production"],
   "IOS/AppDelegate.swift": ["FirebaseApp.configure()", 'provideAPIKey("key-of-ios-maps")'],

@@ -47,6 +47,8 @@ export const english = {
   facebook: "Facebook ",
   google_plus: "Google",
   social_login_error: "We couldn't sign you in. Please try again or use your email.",
+  facebook_needs_tracking:
+    "On an iPhone, Facebook signs you in only if you allow tracking. Turn it on in your settings, or use your email.",
   email: "EMAIL",
   password: "PASSWORD",
   forgot_password: "Forgot password?",

@@ -50,6 +50,8 @@ export const spanish = {
   facebook: "Facebook ",
   google_plus: "Google",
   social_login_error: "No pudimos iniciar tu sesión. Inténtalo de nuevo o usa tu correo.",
+  facebook_needs_tracking:
+    "En un iPhone, Facebook solo inicia tu sesión si permites el rastreo. Actívalo en la configuración o usa tu correo.",
   email: "CORREO ELECTRÓNICO",
   password: "CONTRASEÑA",
   forgot_password: "¿Olvidaste tu contraseña?",

@@ -1,5 +1,5 @@
 import { device } from "../device/device";
-import type { Provider, SocialAccount } from "./types";
+import type { Provider, ProviderAnswer } from "./types";
 
 export const providers: Provider[] =
   device.os === "ios" ? ["facebook", "apple", "google"] : ["facebook", "google"];
@@ -8,9 +8,10 @@ export const providers: Provider[] =
 const STRANGER = "stranger@example.com";
 const CANCEL = "Cancel";
 const FAIL = "Let it fail";
+const REFUSE = "Don't let the app track";
 
 /** A window stands in for the provider's page. The sandbox takes the email address as the token. */
-export async function signInWith(provider: Provider): Promise<SocialAccount | null> {
+export async function signInWith(provider: Provider): Promise<ProviderAnswer> {
   const { workers } = await (await fetch("/control")).json();
   const emails: string[] = workers.map(({ email }: { email: string }) => email);
   const answer = await ask(`This is ${provider}. Who are you?`, [
@@ -18,9 +19,11 @@ export async function signInWith(provider: Provider): Promise<SocialAccount | nu
     STRANGER,
     CANCEL,
     FAIL,
+    ...(provider === "facebook" ? [REFUSE] : []),
   ]);
   if (answer === FAIL) throw new Error(`${provider} failed.`);
   if (answer === CANCEL) return null;
+  if (answer === REFUSE) return "refused";
   return { token: provider === "apple" ? { email: answer } : answer, facts: { email: answer } };
 }
 

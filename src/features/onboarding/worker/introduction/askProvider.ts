@@ -1,3 +1,5 @@
+import { colors } from "#/domain/constants/colors";
+import { Configuration } from "#/platform/build/configuration";
 import { signInWith } from "#/platform/socialSignIn/socialSignIn";
 import type { Provider } from "#/platform/socialSignIn/types";
 import { strings } from "#/strings/tableA";
@@ -18,6 +20,10 @@ export async function askProvider(provider: Provider) {
       events.onCancel?.();
       return null;
     }
+    if (account === "refused") {
+      tellWhyTracking();
+      return null;
+    }
     if (account.token) {
       events.onAccount?.(account.facts);
       return account.token;
@@ -33,3 +39,14 @@ export async function askProvider(provider: Provider) {
   });
   return null;
 }
+
+/** iPhones ask only once. After that the settings decide. */
+const tellWhyTracking = () =>
+  openNext({
+    title: providerLooks.facebook.name,
+    subTitle: strings.facebook_needs_tracking,
+    positiveText: strings.settings,
+    positiveBackgroundColor: colors.basil,
+    onPressPositive: Configuration.goToSettings,
+    negativeText: strings.ok,
+  });
