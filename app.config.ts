@@ -99,13 +99,26 @@ const extra: BuildExtra = {
   },
 };
 
-/** A release that forgets an address would hand its users' sessions to whatever listens on their phone. */
-function requireAddresses() {
-  const isOpen = (value: unknown) => typeof value === "string" && value.startsWith("http:");
-  const open = Object.entries(extra.settings).flatMap(([name, one]) => (isOpen(one) ? name : []));
-  if (open.length > 0) throw new Error(`BUILD=${build} needs an https address for ${open.join()}`);
+/**
+ * A release that forgets an address would hand its users' sessions to whatever listens on their phone, and
+ * without the right number a Pro who can't clock in would call nobody.
+ */
+function requireSettings() {
+  // It has none of its own: with a key the feed knows its address.
+  const { FEED_SERVICE_URL, ...settings } = extra.settings;
+  const isMadeUp = (value: string) => /example\.com|^sandbox$|555-?0[01]\d\d$/.test(value);
+  const missing = Object.entries(settings).flatMap(([name, value]) =>
+    typeof value === "string" &&
+    (value.startsWith("http:") || (env[name] === undefined && isMadeUp(value)))
+      ? name
+      : [],
+  );
+  if (missing.length === 0) return;
+  throw new Error(
+    `BUILD=${build} needs its own values, https addresses too: ${missing.join(", ")}`,
+  );
 }
-if (build !== "Development") requireAddresses();
+if (build !== "Development") requireSettings();
 
 type Plugins = NonNullable<ExpoConfig["plugins"]>;
 

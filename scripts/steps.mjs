@@ -8,8 +8,11 @@ import { fileURLToPath } from "node:url";
 
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), ".."));
 
-/** Without these Expo contacts its own servers at every start, and waits for them. */
-export const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+/**
+ * Without the first two Expo contacts its own servers at every start, and waits for them. Without the last
+ * the apps of a sandbox would talk to the servers of a release that was built here.
+ */
+export const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_NO_DOTENV: "1" };
 
 /** Runs a command, shows its output, and returns whether it succeeded. */
 export function succeeds(command, args, { env, ...options } = {}) {

@@ -4,6 +4,7 @@ import { buildHermesBundleAsync } from "@expo/metro-config/build/serializer/expo
 import { getConfig } from "expo/config/index.js";
 import { ChatSocket } from "./hostedChat.mjs";
 import { startPhone } from "./phone.mjs";
+import { release } from "./release.mjs";
 
 /**
  * `node scripts/phones/bundle.mjs FOLDER ios` tries an exported bundle. Phones must be able to compile
@@ -22,9 +23,7 @@ const keys = ["BRAZE", "BRANCH", "FACEBOOK", "FIREBASE", "UXCAM"];
 const keysOfSystem = ["AMPLITUDE", "SEGMENT"].map((name) => `${name}_${os.toUpperCase()}`);
 for (const name of [...keys, ...keysOfSystem]) process.env[name] = `key-of-${name}`;
 process.env.BUGSNAG = "0123456789abcdef0123456789abcdef";
-process.env.STREAM_API_KEY = "key-of-feed";
-process.env.BUILD = "Live";
-process.env.SERVER_URL = "https://kelvo.test/";
+Object.assign(process.env, release, { STREAM_API_KEY: "key-of-feed" });
 const manifest = getConfig(".").exp;
 
 const user = { id: 7, firstName: "Ana", lastName: "Diaz", email: "ana@example.com" };

@@ -12,28 +12,30 @@ import {
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { expo, quiet } from "../steps.mjs";
+import { release } from "./release.mjs";
 
 /**
  * Writes the native projects that the apps build from, and looks for what no bundle can hold: a release
  * of the worker app with made-up keys, and the business app without any, as for a simulator.
  */
 
-const release = {
+const workerRelease = {
+  ...release,
   APP: "worker",
   ANDROID_GOOGLE_MAPS_API_KEY: "key-of-android-maps",
   BRANCH: "key-of-branch",
-  BUILD: "Live",
   BUILD_NUMBER: "12",
   FACEBOOK: "123",
   FACEBOOK_CLIENT_TOKEN: "token",
   FIREBASE: "firebase",
   IOS_GOOGLE_MAPS_API_KEY: "key-of-ios-maps",
   LINK_HOST: "links.kelvo.test",
-  SERVER_URL: "https://kelvo.test/",
+  VERSION: "1.2.0",
 };
 
 /** In each file, with IOS for the folder of the app's own files. */
 const inRelease = {
+  "ios/app.config": ['"version":"1.2.0"', '"API_URL":"https://kelvo.test/api/"'],
   "IOS/Info.plist": [
     "<key>CFBundleVersion</key><string>12</string>",
     "<key>live</key><string>key-of-branch</string>",
@@ -80,10 +82,14 @@ writeFileSync(
 writeFileSync(join(copy, "firebase/google-services.json"), "firebase-of-android");
 
 function findMissing(settings, expected) {
-  const env = { ...process.env, ...quiet, CI: "1", ...settings };
-  const args = expo("prebuild", "--no-install", "--clean");
-  const { status, stdout, stderr } = spawnSync(process.execPath, args, { cwd: copy, env });
+  const lines = Object.entries(settings).map((setting) => setting.join("="));
+  writeFileSync(join(copy, ".env.local"), lines.join("\n"));
+  const env = { ...process.env, ...quiet, EXPO_NO_DOTENV: "0", CI: "1" };
+  const run = (...args) => spawnSync(process.execPath, args, { cwd: copy, env, encoding: "utf8" });
+  const { status, stdout, stderr } = run(...expo("prebuild", "--no-install", "--clean"));
   if (status !== 0) return [`${stdout}${stderr}`];
+  // Xcode and Gradle do so at each build, and the app reads its settings from there.
+  run("node_modules/expo-constants/scripts/getAppConfig.js", ".", "ios");
 
   const project = readdirSync(join(copy, "ios")).find((name) => name.endsWith(".xcodeproj"));
   const app = project.replace(".xcodeproj", "");
@@ -95,7 +101,7 @@ function findMissing(settings, expected) {
 }
 
 const missing = [
-  ...findMissing(release, inRelease),
+  ...findMissing(workerRelease, inRelease),
   ...findMissing({ APP: "business" }, onSimulator),
 ];
 rmSync(copy, { recursive: true, force: true });
