@@ -1,4 +1,5 @@
 import type { ExpoConfig } from "expo/config";
+import { AndroidConfig, withAndroidManifest } from "expo/config-plugins";
 import type { BuildExtra } from "./src/platform/build/configuration";
 
 /**
@@ -161,7 +162,8 @@ const libraries: Plugins = [
   ],
   // Firebase's libraries for iPhones want it.
   ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],
-  "@braze/expo-plugin",
+  // A tapped campaign opens its link, as if the link had been tapped.
+  ["@braze/expo-plugin", { androidHandlePushDeepLinksAutomatically: true }],
   [
     "react-native-maps",
     {
@@ -218,9 +220,18 @@ function updates(): Pick<ExpoConfig, "updates" | "runtimeVersion"> {
   };
 }
 
+/** Android hands what Firebase sends to one library alone, and only Braze's shows campaigns. */
+const withCampaigns = (config: ExpoConfig) =>
+  withAndroidManifest(config, (changed) => {
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
+    const name = "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService";
+    app.service = [...(app.service ?? []), { $: { "android:name": name, "tools:node": "remove" } }];
+    return changed;
+  });
+
 const buildNumber = env.BUILD_NUMBER ?? "1";
 
-export default {
+const config: ExpoConfig = {
   name: variant.name,
   slug: variant.id.replaceAll(".", "-"),
   scheme: variant.id,
@@ -263,4 +274,6 @@ export default {
   plugins: [...libraries, ...services()],
   ...updates(),
   extra,
-} satisfies ExpoConfig;
+};
+
+export default env.BRAZE ? withCampaigns(config) : config;

@@ -47,8 +47,9 @@ export function useChat() {
     });
   }, [dispatch, ownUserId]);
 
+  // Chat and campaigns reach an iPhone past Firebase.
+  const token = isIPhone ? apnToken : fcmToken;
   useEffect(() => {
-    const token = isIPhone ? apnToken : fcmToken;
     if (!ownUserId || !client || !token) return;
     const register = () =>
       client.registerForPushes(isIPhone ? "apn" : "fcm", token).catch(console.error);
@@ -57,11 +58,11 @@ export function useChat() {
     return onAppState((state) => {
       if (state === "active") register();
     });
-  }, [ownUserId, client, apnToken, fcmToken]);
+  }, [ownUserId, client, token]);
+  useEffect(() => {
+    if (ownUserId && token) tell("braze pushes", { token });
+  }, [ownUserId, token]);
 
   const receiver = ownUserId && fcmToken ? `${ownUserId} ${fcmToken}` : "";
   useAsk(receiver ? [() => dispatch(PushDeviceActions.saveDeviceToken(fcmToken))] : [], receiver);
-  useEffect(() => {
-    if (receiver && !isIPhone) tell("braze pushes", { token: fcmToken });
-  }, [receiver, fcmToken]);
 }

@@ -8,6 +8,7 @@ import {
   setBackgroundMessageHandler,
 } from "@react-native-firebase/messaging";
 import * as Notifications from "expo-notifications";
+import { onAppState } from "../device/appState";
 import { device } from "../device/device";
 import { storage } from "../storage/storage";
 import type { PushData, PushHandlers } from "./types";
@@ -33,10 +34,8 @@ export function startPushes(handlers: PushHandlers): () => void {
       importance: Notifications.AndroidImportance.HIGH,
     }).catch(console.error);
   }
-  Notifications.requestPermissionsAsync()
-    .then(() => getToken(messaging))
-    .then(handlers.onFcmToken)
-    .catch(console.error);
+  const askForToken = () => getToken(messaging).then(handlers.onFcmToken).catch(console.error);
+  Notifications.requestPermissionsAsync().then(askForToken, console.error);
 
   // One tap can be reported twice, by the answer at the start and by the listener.
   let last: string | undefined;
@@ -60,6 +59,9 @@ export function startPushes(handlers: PushHandlers): () => void {
     const tokens = Notifications.addPushTokenListener(({ data }) => handlers.onApnToken(data));
     subscriptions.push(() => tokens.remove());
     registerAtApple().catch(console.error);
+  } else {
+    // With campaigns Android tells Braze of a new token, and not us.
+    subscriptions.push(onAppState((state) => void (state === "active" && askForToken())));
   }
   return () => {
     for (const end of subscriptions) end();

@@ -22,7 +22,7 @@ export type Messages = {
   "facebook logout": Facts;
   "braze identify": { id: string };
   "braze attributes": Partial<BrazeAttributes>;
-  /** Android's own token. */
+  /** Apple's token on an iPhone, Firebase's on Android. */
   "braze pushes": { token: string };
   "braze track": { event: string; properties: Facts };
   /** The two crash reporters. */
