@@ -1,6 +1,5 @@
-import { REFERRAL_REWARD } from "#/domain/constants/referrals";
-
-const { P2C_AMAZON_REWARD, C2C_AMAZON_REWARD } = REFERRAL_REWARD;
+/** What a referral can bring in place of a credit, as the experiments write it. */
+export const AMAZON = "amazon";
 
 export const english = {
   language: "en-US",
@@ -696,7 +695,7 @@ export const english = {
     referrerReward: number,
     rewardType?: string,
   ) =>
-    rewardType === P2C_AMAZON_REWARD
+    rewardType === AMAZON
       ? `After your referral completes one gig, your referral receives a $${referralReward} Amazon gift card and you receive $${referrerReward}.`
       : `Your referral receives a $${referralReward} Kelvo credit, and you receive $${referrerReward} after your referral completes the gig.`,
   pro_app_invite_customers_subtitle_ios: (
@@ -704,7 +703,7 @@ export const english = {
     referrerReward: number,
     rewardType?: string,
   ) =>
-    rewardType === P2C_AMAZON_REWARD
+    rewardType === AMAZON
       ? `After your referral completes one gig, your referral receives a $${referralReward} Amazon gift card and you receive $${referrerReward}.`
       : `You receive $${referrerReward} after your referral completes the gig.`,
   pro_app_customer_referral_invitation_description: (
@@ -714,7 +713,7 @@ export const english = {
     code: string,
     link: string,
   ) => {
-    const isAmazon = rewardType === P2C_AMAZON_REWARD;
+    const isAmazon = rewardType === AMAZON;
     return `${inviter} invited you to find Pros for your restaurant on Kelvo. After signing up with the code ${code}${isAmazon ? " and completing your first shift" : ""}, you'll receive a $${reward} ${isAmazon ? "Amazon gift card" : "Kelvo credit"}: ${link}`;
   },
   book_app_invite_customers_title: (reward: number, rewardType?: string) =>
@@ -750,7 +749,7 @@ export const english = {
     referrerReward: number,
     rewardType?: string,
   ) => {
-    const isAmazon = rewardType === P2C_AMAZON_REWARD;
+    const isAmazon = rewardType === AMAZON;
     return [
       "After a new Kelvo restaurant signs up with your referral code",
       isAmazon ? " and completes one gig" : "",
@@ -769,7 +768,7 @@ export const english = {
     [
       `After a new Kelvo restaurant signs up with your referral code and completes one shift, you will receive a $${referrerReward} ${customerReward(rewardType)}`,
       ` and your referral will receive a $${referralReward} Kelvo credit upon signup. `,
-      rewardType === C2C_AMAZON_REWARD
+      rewardType === AMAZON
         ? "Your gift card will be sent by email within 7 days of your referral completing their first shift."
         : "",
     ].join(""),
@@ -925,5 +924,5 @@ export const english = {
 };
 
 function customerReward(rewardType?: string) {
-  return rewardType === C2C_AMAZON_REWARD ? "Amazon gift card" : "Kelvo credit";
+  return rewardType === AMAZON ? "Amazon gift card" : "Kelvo credit";
 }

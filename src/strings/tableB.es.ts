@@ -1,8 +1,5 @@
-import { REFERRAL_REWARD } from "#/domain/constants/referrals";
 import type { Translation } from "./lookUp";
-import { english } from "./tableB.en";
-
-const { P2C_AMAZON_REWARD } = REFERRAL_REWARD;
+import { AMAZON, english } from "./tableB.en";
 
 export const spanish = {
   language: "es",
@@ -622,7 +619,7 @@ export const spanish = {
     referrerReward: number,
     rewardType?: string,
   ) =>
-    rewardType === P2C_AMAZON_REWARD
+    rewardType === AMAZON
       ? `Cuando tu referencia complete una chamba, recibirá una tarjeta de regalo de Amazon de $${referralReward} y tú recibirás $${referrerReward}.`
       : `Tu referencia recibirá un crédito de Kelvo de $${referralReward} y tú recibirás $${referrerReward} cuando tu referencia complete la chamba.`,
   pro_app_invite_customers_subtitle_ios: (
@@ -630,7 +627,7 @@ export const spanish = {
     referrerReward: number,
     rewardType?: string,
   ) =>
-    rewardType === P2C_AMAZON_REWARD
+    rewardType === AMAZON
       ? `Cuando su referencia complete una chamba, recibirá una tarjeta de regalo de Amazon de $${referralReward} y usted recibirá $${referrerReward}.`
       : `Recibirás $${referrerReward} cuando tu referencia complete la chamba.`,
   // Restaurants get this one in English
@@ -641,7 +638,7 @@ export const spanish = {
     code: string,
     link: string,
   ) => {
-    const isAmazon = rewardType === P2C_AMAZON_REWARD;
+    const isAmazon = rewardType === AMAZON;
     return `${inviter} invited you to find Pros for your restaurant on Kelvo. After signing up with the code ${code}${isAmazon ? " and completing your first shift" : ""}, you'll receive a ${isAmazon ? `$${reward} Amazon gift card` : `free shift (up to $${reward} value)`}: ${link}`;
   },
 
@@ -656,7 +653,7 @@ export const spanish = {
     referrerReward: number,
     rewardType?: string,
   ) => {
-    const isAmazon = rewardType === P2C_AMAZON_REWARD;
+    const isAmazon = rewardType === AMAZON;
     return [
       "Después de que un nuevo restaurante de Kelvo se registra con tu código de referencia",
       isAmazon ? " y completa una chamba" : "",
