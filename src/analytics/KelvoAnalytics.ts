@@ -39,7 +39,7 @@ async function start() {
 /** Reports wait until it is known who they are about. */
 let ready: Promise<void> | undefined;
 
-function inTurn(step: () => void | Promise<void>) {
+function whenReady(step: () => void | Promise<void>) {
   ready = (ready ?? start()).then(step).catch(console.error);
 }
 
@@ -109,13 +109,13 @@ async function report(event: string, properties: Facts, screen?: string) {
 /** Every report of both apps about what people do. Nothing waits for it. */
 export const KelvoAnalytics = {
   identify(user: Person) {
-    inTurn(() => identify(user));
+    whenReady(() => identify(user));
   },
   track: (event: string, properties: Facts = {}) => void report(event, properties),
   screen: (name: string, properties: Facts = {}) => void report(`viewed ${name}`, properties, name),
   /** Forgets the user. The next reports are anonymous. */
   reset() {
-    inTurn(() => {
+    whenReady(() => {
       userId = null;
       tell("segment reset", {});
     });

@@ -51,7 +51,7 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
   const success = named<ApiSuccessAction<Response, Payload>>(sharedSuccessAction(type));
   const failure = named<ApiFailureAction<Payload>>(sharedErrorAction(type));
 
-  async function carryOut(dispatch: Dispatch, member: FeedUser, call: FeedCall<Response, Payload>) {
+  async function callFeed(dispatch: Dispatch, member: FeedUser, call: FeedCall<Response, Payload>) {
     const { read, change, payload } = call;
     const session = currentSession();
     const send = async () => {
@@ -76,7 +76,7 @@ export function feedRequest<Args extends unknown[], Response, Payload = undefine
     (...args: Args): Thunk<Promise<ApiResult<Response, Payload>>> =>
     async (dispatch, getState) => {
       const session = currentSession();
-      const result = await carryOut(
+      const result = await callFeed(
         dispatch,
         ownFeedUser(getState() as MemberState),
         build(...args),
