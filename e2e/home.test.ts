@@ -126,5 +126,5 @@ test("after a day away the feed is of today", async ({ page, sandbox }) => {
   await expect(page.getByText("1h ago")).toBeHidden();
   await sandbox.tell("feed/post", { email: "ana@example.com" });
   await sandbox.happen("worker", "appState", { state: "active" });
-  await expect(page.getByText("Does anybody have a spare apron?")).toBeVisible();
+  await expect(page.getByText("Does anybody have a spare apron?")).toBeInViewport();
 });

@@ -33,7 +33,7 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     latest.current += 1;
     const turn = latest.current;
     const result = await load().catch((reason) => ({ type: "", ...describeFailure(reason) }));
-    if (turn !== latest.current || !isOpen.current) return;
+    if (turn !== latest.current || !isOpen.current) return false;
     setIsLoading(false);
     const error = isSuccess(result) ? undefined : result.error;
     // A refresh that failed leaves what is there.
@@ -43,6 +43,7 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
         ? last
         : { question, error, isAnswered: isAnswer(result) };
     });
+    return error === undefined;
   }
 
   function reload() {
@@ -71,6 +72,7 @@ export function useLoad(load: () => Promise<ApiResult>, question?: string | numb
     error: current?.error,
     /** No answer has come yet, so it asks again by itself. */
     asksAgain,
+    /** Tells whether the screen has the newest now. */
     reload,
   };
 }

@@ -64,6 +64,8 @@ export function FeedFlatList({
       }
       contentContainerStyle={styles.list}
       refreshControl={refreshControl(pages.reload)}
+      // New posts come in sight, not above it.
+      maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       onEndReached={pages.loadMore}
       onEndReachedThreshold={0.25}

@@ -4,7 +4,6 @@ import type { FeedState } from "#/state/social/feed/FeedState";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { type Standing, usePages } from "#/ui/hooks/usePages";
-import { useRenewal } from "#/ui/hooks/useRenewal";
 
 /** A list of the feed that grows at its end. */
 export function useFeedPages(
@@ -27,9 +26,7 @@ export function useFeedPages(
     find: ask,
     standing,
   });
-  const list = useLoad(refresh, question);
-  useRenewal(list.reload);
-  return { ...list, ...more };
+  return { ...useLoad(refresh, question), ...more };
 }
 
 export type FeedPages = ReturnType<typeof useFeedPages>;

@@ -37,6 +37,7 @@ export function FeedNotificationScene() {
           pages.isLoadingMore ? <View style={styles.foot}>{activityIndicator("small")}</View> : null
         }
         refreshControl={refreshControl(pages.reload)}
+        maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         onMomentumScrollBegin={feedAnalytics.analyticsTrack.notificationInterfaceScrolled}
         onEndReached={pages.loadMore}

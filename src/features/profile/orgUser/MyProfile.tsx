@@ -83,7 +83,7 @@ export function MyProfile({ userId }: { userId: number }) {
   );
 }
 
-type JobsProps = { workHistory: readonly WorkHistoryItem[]; reload: () => Promise<void> };
+type JobsProps = { workHistory: readonly WorkHistoryItem[]; reload: () => Promise<unknown> };
 
 function Jobs({ workHistory, reload }: JobsProps) {
   const groups = processWorkHistory(workHistory, useExternalRoles());

@@ -109,6 +109,8 @@ const Conversations = ({ list, query }: ListProps) => (
     keyExtractor={({ channelSid }) => channelSid}
     renderItem={({ item }) => <ChatInboxRow summary={item} query={query} />}
     ItemSeparatorComponent={Divider}
+    // The latest message comes in sight, not above it.
+    maintainVisibleContentPosition={{ disabled: true }}
     keyboardDismissMode="on-drag"
     keyboardShouldPersistTaps="handled"
   />
