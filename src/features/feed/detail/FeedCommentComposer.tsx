@@ -68,8 +68,11 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
       return result;
     },
     () => finish(),
-    // Who has left the page may think of something else by now.
-    (error) => notifyFailure(isOpen.current ? error : `${strings.comment_not_sent} ${error}`),
+    (error, { errorCode }) => {
+      const reason = errorCode === 404 && !edited ? strings.post_not_found : error;
+      // Who has left the page may think of something else by now.
+      notifyFailure(isOpen.current ? reason : `${strings.comment_not_sent} ${reason}`);
+    },
   );
   const draft = useRef<Written>(undefined);
   draft.current = edited || send.isBusy ? undefined : written;
