@@ -88,7 +88,10 @@ test("each billing account shows its own method, however late the answers come",
   const [first, second] = billing.accounts.filter(({ name }) => name === "Marisol Events");
   const last4 = (account = first) =>
     billing.methods.find(({ id }) => id === account?.defaultChargeMethodId)?.last4;
+  const methodOf = (account = first) => page.getByText(`•••• ${last4(account)}`, { exact: true });
   await openPayments(page, sandbox, "dana@example.com");
+  // Whichever account is shown: the calendar leads here to verify it.
+  await expect(page.getByText(`UNVERIFIED •••• ${last4(second)}`)).toBeVisible();
   const choose = async (index: number) => {
     await page.getByRole("button", { name: /^BILLING ACCOUNT/ }).click();
     await page.getByRole("radio", { name: "Marisol Events" }).nth(index).click();
@@ -96,11 +99,10 @@ test("each billing account shows its own method, however late the answers come",
   const release = await holdBack(page, new RegExp(`billing_accounts/${first?.id}/`));
   await choose(0);
   await choose(1);
-  await expect(page.getByText(`•••• ${last4(second)}`)).toBeVisible();
+  await expect(methodOf(second)).toBeVisible();
   release();
   await choose(0);
-  await expect(page.getByText(`•••• ${last4(first)}`)).toBeVisible();
+  await expect(methodOf(first)).toBeVisible();
   await choose(1);
-  await expect(page.getByText(`•••• ${last4(second)}`)).toBeVisible();
-  await expect(page.getByText("UNVERIFIED")).toBeVisible();
+  await expect(methodOf(second)).toBeVisible();
 });

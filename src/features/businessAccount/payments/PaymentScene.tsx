@@ -3,8 +3,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { isUnverified } from "#/domain/money/isUnverified";
+import type { PaymentMethod } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
+import { detailForPaymentMethod } from "#/shared/payment/describeMethod";
 import { LocationCell } from "#/shared/places/LocationCell";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -38,7 +40,9 @@ export function PaymentScene() {
   );
   const locations =
     useBusinessState(({ billingAccountLocations }) => billingAccountLocations[accountId]) ?? [];
-  const [isVerifying, setIsVerifying] = useState(false);
+  /** Also those that don't pay for this account: the calendar leads here to verify them. */
+  const unverified = Object.values(methods).filter(isUnverified);
+  const [verified, setVerified] = useState<PaymentMethod | null>(null);
 
   useEffect(() => bookAnalytics.paymentSceneDidLoad(), []);
 
@@ -84,22 +88,13 @@ export function PaymentScene() {
               paymentMethod={method}
               onPress={() => navigate("EditPaymentMethod", { selectedBillingAccountId: accountId })}
             />
-            {isUnverified(method) ? (
-              <View style={styles.warning}>
-                <Caption color={colors.mango}>UNVERIFIED</Caption>
-                <BodyText2 dark>
-                  This payment method is not usable until it has been verified.
-                </BodyText2>
-                <KelvoButton
-                  type="secondary"
-                  labelSize={12}
-                  style={styles.verify}
-                  onPress={() => setIsVerifying(true)}
-                >
-                  VERIFY PAYMENT METHOD
-                </KelvoButton>
-              </View>
-            ) : null}
+          </View>
+        ) : null}
+        {unverified.length > 0 ? (
+          <View style={styles.section}>
+            {unverified.map((one) => (
+              <Unverified key={one.id} method={one} onVerify={() => setVerified(one)} />
+            ))}
           </View>
         ) : null}
         {locations.length > 0 ? (
@@ -140,11 +135,11 @@ export function PaymentScene() {
           {renderDetails()}
         </ScrollView>
       ) : null}
-      {isVerifying && method ? (
+      {verified ? (
         <VerifyBankAccount
-          method={method}
+          method={verified}
           onRequestClose={() => {
-            setIsVerifying(false);
+            setVerified(null);
             load.reload();
             details.reload();
           }}
@@ -153,6 +148,16 @@ export function PaymentScene() {
     </View>
   );
 }
+
+const Unverified = ({ method, onVerify }: { method: PaymentMethod; onVerify: () => void }) => (
+  <View style={styles.warning}>
+    <Caption color={colors.mango}>{`UNVERIFIED ${detailForPaymentMethod(method)}`}</Caption>
+    <BodyText2 dark>This payment method is not usable until it has been verified.</BodyText2>
+    <KelvoButton type="secondary" labelSize={12} style={styles.verify} onPress={onVerify}>
+      VERIFY PAYMENT METHOD
+    </KelvoButton>
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: 10 },
