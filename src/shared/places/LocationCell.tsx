@@ -1,9 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { writeAddress } from "#/domain/places/writeAddress";
 import type { Location } from "#/domain/records/organization";
-import { AddPicture } from "#/ui/artwork/AddPicture";
-import { CheckPicture } from "#/ui/artwork/CheckPicture";
 import { AsyncImage } from "#/ui/display/AsyncImage";
 import { LocationPinIcon } from "#/ui/icons/places";
 import { oneLine } from "#/ui/typography/oneLine";
@@ -13,21 +11,14 @@ import { RestaurantPlaceholder } from "./RestaurantPlaceholder";
 type Props = {
   location: Location;
   showPhoto?: boolean;
-  /** Whether the location can be chosen here. */
-  showSelector?: boolean;
-  isSelected?: boolean;
-  toggleSelection?: (locationId: number, isSelected: boolean) => void;
   /** What the list has to say of the location, at the end of its row. */
   children?: ReactNode;
 };
 
 /** One of the business's own locations, as a row of a list. */
 export function LocationCell({
-  location: { id, name, photoUrl, addressLines, city, state },
+  location: { name, photoUrl, addressLines, city, state },
   showPhoto = true,
-  showSelector = false,
-  isSelected = false,
-  toggleSelection,
   children,
 }: Props) {
   return (
@@ -52,17 +43,6 @@ export function LocationCell({
           </BodyText2>
         </View>
       </View>
-      {showSelector ? (
-        <Pressable
-          role="checkbox"
-          aria-checked={isSelected}
-          aria-label={name}
-          hitSlop={10}
-          onPress={() => toggleSelection?.(id, !isSelected)}
-        >
-          {isSelected ? <CheckPicture /> : <AddPicture />}
-        </Pressable>
-      ) : null}
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
@@ -9,6 +9,8 @@ import { isSuccess } from "#/state/api/call";
 import { assignLocations } from "#/state/business/account/assignLocations";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { AddPicture } from "#/ui/artwork/AddPicture";
+import { CheckPicture } from "#/ui/artwork/CheckPicture";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useBusy } from "#/ui/hooks/useBusy";
@@ -94,14 +96,21 @@ export function SelectLocationsScene() {
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={Separator}
         ListFooterComponent={<ListFoot {...load} />}
-        renderItem={({ item }) => (
-          <LocationCell
-            location={item}
-            showSelector
-            isSelected={selected.includes(item.id)}
-            toggleSelection={toggle}
-          />
-        )}
+        renderItem={({ item }) => {
+          const isSelected = selected.includes(item.id);
+          return (
+            <Pressable
+              role="checkbox"
+              aria-checked={isSelected}
+              aria-label={item.name}
+              onPress={() => toggle(item.id, !isSelected)}
+            >
+              <LocationCell location={item}>
+                {isSelected ? <CheckPicture /> : <AddPicture />}
+              </LocationCell>
+            </Pressable>
+          );
+        }}
       />
       <ActionButtonView fixed title="SAVE" isLoading={saving.busy !== null} onPress={submit} />
     </View>
