@@ -7,6 +7,10 @@ import { useAppDispatch } from "#/state/hooks";
 import { useAct } from "#/ui/hooks/useAct";
 import { tellOutcome } from "../fields/tellOutcome";
 
+/** Who gives up and finds somebody else may have a Pro coming. */
+const IN_DOUBT =
+  "We don't know whether your order went through. Try again, or look at your calendar before you find somebody else.";
+
 /**
  * The order of a form. The summary above it confirms it, but the form sends it: who steps back must
  * neither order twice nor miss a refusal.
@@ -25,7 +29,7 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
       return result;
     },
     onBooked,
-    (error) => tellOutcome("shiftRequest", "error", error),
+    (error, { isInDoubt }) => tellOutcome("shiftRequest", "error", isInDoubt ? IN_DOUBT : error),
   );
 }
 

@@ -40,7 +40,8 @@ export const placeOrder =
       summary;
     const attire = { id: requiredAttire, customAttire: customAttireDescription };
     const saved = await dispatch(saveTerms(location.id, role, { contact, attire }));
-    if ("error" in saved) return saved;
+    // Whatever became of them, the order hasn't left.
+    if ("error" in saved) return { ...saved, isInDoubt: false };
     const { startEndCodeRequired, exclusivityType } = order;
     const terms = { role, shiftMemo, ...saved, startEndCodeRequired, exclusivityType };
 
