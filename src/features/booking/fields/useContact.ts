@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { findContact, generateOnsiteContactDataSource } from "#/domain/booking/contacts";
 import type { OnsiteContact } from "#/domain/records/booking";
@@ -22,10 +23,12 @@ export function useContact(locationId: number, proposed: Person[], myUserId?: nu
       locationId ? dispatch(BusinessActions.findLocationOnsiteContacts(locationId)) : nothingToAsk,
     locationId,
   );
+  const isInFront = useIsFocused();
   useNews(
     useBusinessState(({ newGig }) => newGig.onsiteContact),
     (contact) => {
-      pick(contact);
+      // Who has turned back from its form may have chosen somebody else since.
+      if (!isInFront) pick(contact);
       load.reload();
     },
   );

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { chooseAttire, isAttireComplete, noAttire } from "#/domain/booking/attire";
 import { isScheduleComplete } from "#/domain/booking/checks";
@@ -122,24 +123,25 @@ function useLocation(onChange: (location: Location) => void) {
   const locations = Object.values(known).filter(({ active }) => active);
   const [latest] = [...locations].sort(latestFirst);
   const [pickedId, pick] = useState(latest?.id);
-  // A business may have none yet, or their list may not have come.
+  // A colleague may have opened a place, or closed one.
   const locationLoad = useLoad(
     async () =>
-      organization && !latest
-        ? dispatch(BusinessActions.getOrgLocations(organization.id))
-        : nothingToAsk,
+      organization ? dispatch(BusinessActions.getOrgLocations(organization.id)) : nothingToAsk,
     organization?.id,
   );
-  // They may still be on their way when the form opens.
-  if (pickedId === undefined && latest) pick(latest.id);
-
   function pickLocation(location: Location) {
     pick(location.id);
     onChange(location);
   }
+  // They may still be on their way when the form opens.
+  useNews(pickedId === undefined ? latest : undefined, pickLocation);
+  const isInFront = useIsFocused();
   useNews(
     useBusinessState(({ newGig }) => newGig.location),
-    pickLocation,
+    (location) => {
+      // Who has turned back from its form may have chosen another one since.
+      if (!isInFront) pickLocation(location);
+    },
   );
   const location = locations.find(({ id }) => id === pickedId);
   return { locations, locationLoad, location, pickLocation };
