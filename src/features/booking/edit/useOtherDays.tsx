@@ -21,8 +21,7 @@ export function useOtherDays() {
     return isSuccess(result) ? { ...result.response, locationTimezone } : null;
   }
 
-  async function open(day: MultidaySetEntry, { organizationId, locationTimezone }: Shift) {
-    await dispatch(BusinessActions.getGig(organizationId, day.shiftId));
+  function open(day: MultidaySetEntry, { organizationId, locationTimezone }: Shift) {
     // What this form shows is from before the change.
     goBack();
     navigate("ShiftDetail", {
