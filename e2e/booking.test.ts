@@ -173,8 +173,16 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await page.route(/pricing\/shift/, (route) => route.fulfill({ json: price }));
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("$35.00/hr to $42.00/hr");
+  // A colleague asks for codes meanwhile.
+  await page.route(new RegExp(`shifts/${booked?.id}\\?`), async (route) => {
+    const response = await route.fetch();
+    const shift = { ...(await response.json()), startEndCodeRequired: true };
+    await route.fulfill({ response, json: shift });
+  });
   await sandbox.break({ method: "PUT", path: "*", drop: true });
+  const update = page.waitForRequest(/\/update$/);
   await press(dialog(page), "ACCEPT PRICE CHANGE");
+  expect((await update).postDataJSON()).toMatchObject({ startEndCodeRequired: true });
   await expect(dialog(page)).toContainText("Gig has been successfully updated!");
   await press(dialog(page), "CLOSE");
 
@@ -192,6 +200,10 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await expect(dialog(page)).toContainText("already accepted");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("accepted by Cleo.")).toBeVisible();
+  await expect(button(page, "SUBMIT REQUEST")).toBeDisabled();
+  await field(page, "REQUEST FOR SHIFT UPDATE").click();
+  await page.getByRole("textbox").fill("Can you come an hour earlier?");
+  await press(page, "DONE");
   await sandbox.break({ method: "PUT", path: "*", status: 500 });
   await press(page, "SUBMIT REQUEST");
   await expect(dialog(page)).toContainText("We don't know whether this was sent.");

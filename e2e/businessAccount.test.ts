@@ -39,14 +39,15 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   await press(page, "ASSIGNED LOCATIONS");
   await press(page, "TRY AGAIN");
   for (const name of ["Marisol Chelsea", "Marisol Hoboken"]) {
-    await page.getByRole("checkbox", { name }).click();
+    await page.getByText(name).click();
   }
   await press(page, "SAVE");
   await expect(page.getByText("Marisol Hoboken")).toBeVisible();
   await sandbox.break({ method: "POST", path: "organizations/301/users/invite", drop: true });
   await press(page, "SAVE");
   await expect(dialog(page)).toContainText("Invited Teammate!");
-  await press(dialog(page), "OK");
+  // However the news is closed, the form must not be there to be sent again.
+  await page.keyboard.press("Escape");
   await expect(page.getByText("Ivy Lam")).toBeVisible();
 
   await page.keyboard.press("Escape");
@@ -102,11 +103,22 @@ test("a title, a workplace and the business stay as they were typed, and as they
   await press(page, "DELETE");
   await expect(page.getByText("Harbor Grill")).toBeHidden();
 
-  // What was saved shows, though nobody could read it again.
+  // A colleague corrects the email while the form is open. What was saved shows, though nobody can read it again.
   await page.getByRole("tab", { name: "BUSINESS" }).click();
   await press(page, "Business Info");
   await field(page, "BUSINESS NAME").fill("Hollis & Sons");
-  await sandbox.break({ method: "GET", path: "me", status: 500 });
+  let isSaved = false;
+  await page.route(/\/api\/me\?/, async (route) => {
+    if (isSaved) return route.fulfill({ status: 500 });
+    const response = await route.fetch();
+    const body = (await response.text()).replace("hello@hollis", "office@hollis");
+    await route.fulfill({ response, body });
+  });
+  await page.route(/\/organizations\/\d+$/, (route) => {
+    isSaved = true;
+    expect(route.request().postData()).toContain("office@hollis");
+    return route.continue();
+  });
   await press(page, "SAVE CHANGES");
   await press(dialog(page), "OK");
   await press(page, "Business Info");

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
-import { navigate } from "#/navigation/navigation";
 import { isRefusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
@@ -21,10 +20,11 @@ type Props = {
   gig: Shift;
   /** The Pro who holds the shift. */
   firstName: string;
+  onDone: () => void;
 };
 
 /** Asks for a change of a shift that a Pro has accepted. Only the message is sent. */
-export function ChangeRequestForm({ gig, firstName }: Props) {
+export function ChangeRequestForm({ gig, firstName, onDone }: Props) {
   const dispatch = useAppDispatch();
   const [notes, setNotes] = useState("");
   const { isBusy, run } = useAct(
@@ -33,7 +33,7 @@ export function ChangeRequestForm({ gig, firstName }: Props) {
       const { organizationId, id } = gig;
       return dispatch(BusinessActions.requestGigUpdate(organizationId, id, { notes }, notify));
     },
-    () => tellOutcome(view, "success", "Thanks! We got your note.", () => navigate("Calendar")),
+    () => tellOutcome(view, "success", "Thanks! We got your note.", onDone),
     (_, failure) =>
       tellOutcome(
         view,
@@ -59,7 +59,13 @@ export function ChangeRequestForm({ gig, firstName }: Props) {
           may be subject to a cancellation fee and go unfilled until another Pro accepts the shift.
         </BodyText1>
       </FieldScrollView>
-      <ActionButtonView fixed title="SUBMIT REQUEST" isLoading={isBusy} onPress={run} />
+      <ActionButtonView
+        fixed
+        title="SUBMIT REQUEST"
+        isDisabled={!notes.trim()}
+        isLoading={isBusy}
+        onPress={run}
+      />
     </>
   );
 }

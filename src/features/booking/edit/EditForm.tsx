@@ -7,7 +7,6 @@ import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
-import { navigate } from "#/navigation/navigation";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -15,7 +14,8 @@ import { ownOrganization } from "#/state/own";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { CalendarModal } from "../fields/CalendarModal";
@@ -36,10 +36,10 @@ import { useOtherDays } from "./useOtherDays";
 
 const view = "editShiftRequest";
 
-type Props = { gig: Shift; location: Location };
+type Props = { gig: Shift; location: Location; onDone: () => void };
 
 /** Changes a shift that no Pro holds yet. */
-export function EditForm({ gig, location }: Props) {
+export function EditForm({ gig, location, onDone }: Props) {
   const zone = gig.locationTimezone || location.timezone;
   const dispatch = useAppDispatch();
   const dialog = useDialog();
@@ -49,51 +49,60 @@ export function EditForm({ gig, location }: Props) {
   );
   const role = useBusinessState(({ typeEntities }) => typeEntities.roles[gig.role]);
 
-  const [{ day, hours }, setTimes] = useState(() => readTimes(gig, zone));
+  const knownOf = (shift: Shift) => ({
+    ...readTimes(shift, zone),
+    startEndCodeRequired: shift.startEndCodeRequired ?? false,
+    // A shift that is kept for some Pros can only be kept for them or opened to all.
+    isForAll: !shift.exclusivityType,
+  });
+  const [{ day, hours, startEndCodeRequired }, pick, over] = useForm(knownOf(gig));
   const [wheels, setWheels] = useState<OpenWheels>(null);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const warning = getLengthWarning(hours);
 
   const [typedMemo, typeMemo] = useState<string>();
   const [memo, setMemo] = useState<string>();
-  const memoLoad = useLoad(async () => {
+  const memoLoad = useFreshRecord(async () => {
     const result = await dispatch(BusinessActions.getShiftMemo(gig.id));
     if (isSuccess(result)) setMemo(result.response.memo ?? "");
     return result;
-  });
+  }, gig.id);
 
   const contacts = useContact(gig.locationId, [{ id: gig.onsiteContactId }]);
   // The list may lack whom the shift names, or not come at all.
   const contact = contacts.contact ?? (gig.onsiteContactId ? { id: gig.onsiteContactId } : null);
   const attires = useAttire(gig.locationId, role, () => attireOf(gig));
-  const [startEndCodeRequired, setStartEndCodeRequired] = useState(
-    gig.startEndCodeRequired ?? false,
-  );
-  const [exclusivityType, setExclusivityType] = useState(gig.exclusivityType ?? null);
 
   const otherDays = useOtherDays();
   const change = useChange(gig, otherDays.find, ({ response }) => {
     if (response) return otherDays.show(response);
-    tellOutcome("editShift", "success", "Gig has been successfully updated!", () =>
-      navigate("Calendar"),
-    );
+    tellOutcome("editShift", "success", "Gig has been successfully updated!", onDone);
   });
 
-  const changes = contact && {
-    ...changeTimes(gig, day, hours, zone),
-    memo: typedMemo ?? memo,
-    contact,
-    attire: attires.attire,
-    startEndCodeRequired,
-    exclusivityType,
-  };
+  /** What was chosen here, and all else as the shift is by now. */
+  const changesOf =
+    contact &&
+    ((shift: Shift) => {
+      const form = over(knownOf(shift));
+      const isContactKept = contact.id === gig.onsiteContactId;
+      const isAttireKept = attires.attire.id === (gig.attireId ?? null);
+      return {
+        ...changeTimes(shift, form.day, form.hours, zone),
+        memo: typedMemo,
+        contact: isContactKept && shift.onsiteContactId ? { id: shift.onsiteContactId } : contact,
+        attire: isAttireKept ? attireOf(shift) : attires.attire,
+        startEndCodeRequired: form.startEndCodeRequired,
+        exclusivityType: form.isForAll ? null : (shift.exclusivityType ?? null),
+      };
+    });
 
   function submit() {
-    if (!changes) return;
+    if (!changesOf) return;
+    const { startsAt } = changesOf(gig);
     // Its own start may have passed while nobody took it. Nobody could take another one that has.
-    const isOver = changes.startsAt !== gig.startsAt && at(changes.startsAt) <= Date.now();
+    const isOver = startsAt !== gig.startsAt && at(startsAt) <= Date.now();
     const refusal = isOver ? "This start time is over. Please choose a later one." : warning;
-    if (!refusal) return change.run(changes);
+    if (!refusal) return change.run(changesOf);
     dialog.show({
       title: "Warning",
       titleColor: colors.brandRed,
@@ -119,7 +128,7 @@ export function EditForm({ gig, location }: Props) {
           warning={warning}
           open={wheels}
           onOpen={setWheels}
-          onChange={(changed) => setTimes({ day, hours: changed })}
+          onChange={(changed) => pick({ hours: changed })}
         />
         <EntryInstructions location={place ?? location} view={view} />
         {memoLoad.error ? <TryAgain {...memoLoad} /> : null}
@@ -131,24 +140,25 @@ export function EditForm({ gig, location }: Props) {
         <ContactField contacts={contacts} view={view} onPress={hideWheels} />
         {organization?.optInExclusiveShifts ? (
           <ShiftExclusivityToggle
+            key={gig.exclusivityType}
             organizationId={gig.organizationId}
             locationId={gig.locationId}
             role={gig.role}
             booked={gig.exclusivityType ?? null}
-            setExclusivity={setExclusivityType}
+            setExclusivity={(type) => pick({ isForAll: type === null })}
           />
         ) : null}
         {organization?.optInShiftCode ? (
           <ShiftCodesOptionCheckbox
             isChecked={startEndCodeRequired}
-            onPress={() => setStartEndCodeRequired(!startEndCodeRequired)}
+            onPress={() => pick({ startEndCodeRequired: !startEndCodeRequired })}
           />
         ) : null}
       </ScrollViewContainer>
       <ActionButtonView
         fixed
         title="SUBMIT"
-        isDisabled={!changes || !isAttireComplete(attires.attire)}
+        isDisabled={!changesOf || !isAttireComplete(attires.attire)}
         isLoading={change.isBusy}
         onPress={submit}
       />
@@ -158,12 +168,12 @@ export function EditForm({ gig, location }: Props) {
           zone={zone}
           onSubmit={(picked) => {
             setIsCalendarOpen(false);
-            setTimes({ day: picked, hours });
+            pick({ day: picked });
           }}
           onRequestClose={() => setIsCalendarOpen(false)}
         />
       ) : null}
-      {change.newPrice && changes ? (
+      {change.newPrice && changesOf ? (
         <ShiftUpdateConfirmPriceDialog
           shift={gig}
           day={day}
@@ -171,7 +181,7 @@ export function EditForm({ gig, location }: Props) {
           currentRate={gig.estimatedShiftFeeRate ?? 0}
           newRate={change.newPrice.rate}
           onClose={change.rejectPrice}
-          onSubmit={() => change.acceptPrice(changes)}
+          onSubmit={() => change.acceptPrice(changesOf)}
         />
       ) : null}
       {otherDays.modal}

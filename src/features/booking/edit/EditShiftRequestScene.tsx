@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
 import { isAccepted } from "#/domain/shifts/actions";
+import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -17,7 +18,7 @@ import { EditForm } from "./EditForm";
  * while the form is open.
  */
 export function EditShiftRequestScene() {
-  const { params, goBack } = useScreen("EditShift");
+  const { params, goBack, isOnTop } = useScreen("EditShift");
   const dispatch = useAppDispatch();
   const held = useBusinessState(({ gigs }) => gigs.byId[params.gig.id]);
   const gig = held && !("isFake" in held) ? held : params.gig;
@@ -36,6 +37,9 @@ export function EditShiftRequestScene() {
     });
   }, []);
 
+  // A push may have opened another shift above, which stays.
+  const leave = () => (isOnTop() ? navigate("Calendar") : goBack());
+
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
@@ -44,9 +48,10 @@ export function EditShiftRequestScene() {
         <ChangeRequestForm
           gig={gig}
           firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}
+          onDone={leave}
         />
       ) : (
-        <EditForm gig={gig} location={location} />
+        <EditForm gig={gig} location={location} onDone={leave} />
       )}
     </View>
   );

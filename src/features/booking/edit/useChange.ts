@@ -18,12 +18,15 @@ type Changes = Omit<Wanted, "shiftMemo" | "acceptPriceAdjustment"> & {
   memo: string | undefined;
 };
 
+/** The form may have stood open while a colleague changed the shift. */
+type ChangesOf = (shift: Shift) => Changes;
+
 /** An hourly rate in cents, for the start at which it was asked for. */
 type Price = { startsAt: string; rate: number };
 
 /** Sends the changes of a shift. A new price is asked about first. */
 export function useChange(
-  gig: Shift,
+  shown: Shift,
   findOtherDays: (gig: Shift) => Promise<Shift | null>,
   onChanged: (result: { response: Shift | null }) => void,
 ) {
@@ -32,8 +35,10 @@ export function useChange(
   const [newPrice, setNewPrice] = useState<Price | null>(null);
 
   /** Only another start or other Pros can change it. */
-  async function findNewPrice(changes: Changes): Promise<Price | ApiFailureAction | null> {
-    const { startsAt, exclusivityType } = changes;
+  async function findNewPrice(
+    gig: Shift,
+    { startsAt, exclusivityType }: Omit<Changes, "memo">,
+  ): Promise<Price | ApiFailureAction | null> {
     const isMoved = at(startsAt) !== at(gig.startsAt);
     if (!isMoved && exclusivityType === (gig.exclusivityType ?? null)) return null;
     const query = { role: gig.role, startsAt };
@@ -48,8 +53,17 @@ export function useChange(
   }
 
   const change = useAct(
-    async (changes: Changes) => {
-      const price = await findNewPrice(changes);
+    async (changesOf: ChangesOf) => {
+      const [fresh, told] = await Promise.all([
+        dispatch(BusinessActions.getGig(shown.organizationId, shown.id)),
+        dispatch(BusinessActions.getShiftMemo(shown.id)),
+      ]);
+      const gig = isSuccess(fresh) ? fresh.response : shown;
+      const { memo, ...terms } = changesOf(gig);
+      // The servers would take a missing text for an empty one.
+      if (memo === undefined && !isSuccess(told)) return told;
+      const shiftMemo = memo ?? (isSuccess(told) ? told.response.memo : null) ?? "";
+      const price = await findNewPrice(gig, terms);
       if (price && "error" in price) return price;
       if (price) {
         setNewPrice(price);
@@ -57,14 +71,6 @@ export function useChange(
         return null;
       }
 
-      const { memo, ...terms } = changes;
-      let shiftMemo = memo;
-      if (shiftMemo === undefined) {
-        // The servers would take a missing text for an empty one.
-        const told = await dispatch(BusinessActions.getShiftMemo(gig.id));
-        if (!isSuccess(told)) return told;
-        shiftMemo = told.response.memo ?? "";
-      }
       const acceptPriceAdjustment = accepted.current?.startsAt === terms.startsAt;
       KelvoAnalytics.track("updateShift", {
         shiftId: gig.id,
@@ -88,10 +94,10 @@ export function useChange(
     ...change,
     newPrice,
     rejectPrice: () => setNewPrice(null),
-    acceptPrice(changes: Changes) {
+    acceptPrice(changesOf: ChangesOf) {
       accepted.current = newPrice ?? undefined;
       setNewPrice(null);
-      return change.run(changes);
+      return change.run(changesOf);
     },
   };
 }

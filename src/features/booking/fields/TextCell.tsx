@@ -14,24 +14,25 @@ type Props = {
 
 /** A text of the form, written on a page of its own. */
 export function TextCell({ onChange, onPress, ...cell }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
+  /** The text with which the page was opened. A colleague may change it meanwhile. */
+  const [opened, setOpened] = useState<string | null>(null);
   return (
     <>
       <InstructionComponent
         {...cell}
         onPress={() => {
           onPress?.();
-          setIsOpen(true);
+          setOpened(cell.text);
         }}
       />
       <TextModal
-        visible={isOpen}
+        visible={opened !== null}
         title={cell.title}
         text={cell.text}
-        onRequestClose={() => setIsOpen(false)}
+        onRequestClose={() => setOpened(null)}
         onSubmit={(text) => {
-          setIsOpen(false);
-          if (text !== cell.text) onChange(text);
+          setOpened(null);
+          if (text !== opened) onChange(text);
         }}
       />
     </>

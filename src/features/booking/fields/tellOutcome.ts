@@ -1,7 +1,7 @@
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { openNext } from "#/ui/dialogs/dialogs";
 
-/** Says how a booking went, in the server's words. `goOn` follows the CLOSE of a success. */
+/** Says how a booking went, in the server's words. `goOn` follows a success, however the news is closed. */
 export function tellOutcome(
   view: string,
   type: "success" | "error",
@@ -9,6 +9,6 @@ export function tellOutcome(
   goOn?: () => void,
 ) {
   const title = type === "success" ? "Confirmed" : "Whoops!";
-  openNext({ title, subTitle: message, negativeText: "CLOSE", onPressNegative: goOn });
+  openNext({ title, subTitle: message, negativeText: "CLOSE" }, { onClosed: goOn });
   KelvoAnalytics.track("viewedModal", { modalType: type, modalMessage: message, view });
 }

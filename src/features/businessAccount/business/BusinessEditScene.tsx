@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
+import type { Organization } from "#/domain/records/organization";
 import { useScreen } from "#/navigation/useScreen";
 import { bodyOf, isComplete, isStoredAs, placeFormOf } from "#/shared/places/form/placeForm";
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
@@ -10,7 +11,7 @@ import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { useFields } from "#/ui/inputs/useFields";
@@ -27,17 +28,11 @@ const order = ["name", "email", "phone", "address", "city", "state", "zipCode"] 
 export function BusinessEditScene() {
   const { goBack } = useScreen("Business");
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const stored = useBusinessState(
     ({ organizationEntities }) => organizationEntities.organizations[organizationId],
   );
-  const { commissary, catering, email: storedEmail } = stored ?? {};
-  const category = commissary ? "Commissary" : catering ? "Catering" : "Restaurant";
-  const [form, change] = useForm({
-    ...placeFormOf(stored ?? {}, category),
-    email: storedEmail ?? "",
-  });
+  const [form, change, over] = useForm(formOf(stored));
   const { email } = form;
   const { field, goOn } = useFields(order, form, change);
   const place = usePlaceFields({ form, change, field, goOn, isCategoryFixed: true });
@@ -45,8 +40,12 @@ export function BusinessEditScene() {
   useEffect(() => KelvoAnalytics.screen("businessEditScene"), []);
 
   const save = useAct(
-    () => {
-      const { placeId: _place, ...place } = bodyOf(form);
+    async () => {
+      // A colleague may have changed it while the form stood open.
+      const fresh = await dispatch(BusinessActions.getMe());
+      const now = isSuccess(fresh) && fresh.response.entities.organizations?.[organizationId];
+      const { email, ...all } = over(formOf(now || stored));
+      const { placeId: _place, ...place } = bodyOf(all);
       const body = { ...place, email };
       const isStored = whether(BusinessActions.getMe(), ({ entities }) =>
         isStoredAs(entities.organizations?.[organizationId], body),
@@ -56,12 +55,10 @@ export function BusinessEditScene() {
     },
     () => {
       dispatch(BusinessActions.getMe());
-      dialog.show({
-        title: "Confirmed",
-        subTitle: "Updated Business Info!",
-        negativeText: "OK",
-        onPressNegative: goBack,
-      });
+      openNext(
+        { title: "Confirmed", subTitle: "Updated Business Info!", negativeText: "OK" },
+        { onClosed: goBack },
+      );
     },
   );
 
@@ -109,6 +106,12 @@ export function BusinessEditScene() {
       />
     </View>
   );
+}
+
+function formOf(business: Partial<Organization> = {}) {
+  const { commissary, catering, email } = business;
+  const category = commissary ? "Commissary" : catering ? "Catering" : "Restaurant";
+  return { ...placeFormOf(business, category), email: email ?? "" };
 }
 
 const styles = StyleSheet.create({

@@ -1,17 +1,19 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import type { Location } from "#/domain/records/organization";
 import { useScreen } from "#/navigation/useScreen";
 import { bodyOf, emptyPlace, isComplete, placeFormOf } from "#/shared/places/form/placeForm";
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
+import type { LocationBody } from "#/state/business/locations/locations";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { useFields } from "#/ui/inputs/useFields";
 import { useForm } from "#/ui/inputs/useForm";
@@ -41,20 +43,30 @@ export function LocationDetailsScene() {
   const [billingAccountId, setBillingAccountId] = useState<number>();
   const [logo, setLogo] = useState<string>();
 
-  const load = useLoad(async () => {
+  const load = useFreshRecord(async () => {
     const accounts = dispatch(BusinessActions.getOrganizationBillingAccounts(organizationId));
     return locationId ? dispatch(BusinessActions.getLocationDetails(locationId)) : accounts;
-  }, locationId);
+  }, locationId ?? null);
 
-  const known = stored
-    ? placeFormOf(
-        stored,
-        stored.catering ? "Catering" : stored.commissary ? "Commissary" : "Restaurant",
-      )
-    : { ...emptyPlace, category: organization?.catering ? "Catering" : "" };
-  const [form, change] = useForm({ ...known, instructions: stored?.instructions ?? "" });
+  const newPlace = { ...emptyPlace, category: organization?.catering ? "Catering" : "" };
+  const formOf = (location?: Location) => ({
+    ...(location ? placeFormOf(location, categoryOf(location)) : newPlace),
+    instructions: location?.instructions ?? "",
+  });
+  const [form, change, over] = useForm(formOf(stored));
   const accountId = stored?.billingAccountId ?? billingAccountId;
   const account = billingAccounts.find(({ id }) => id === accountId);
+
+  /** What was typed here, and all else as the place is by now. */
+  function getBody(location = stored): LocationBody {
+    const { instructions, ...place } = over(formOf(location));
+    return {
+      ...bodyOf(place),
+      instructions,
+      ...(account && { billingAccount: account.name }),
+      ...(billingAccountId && { billingAccountId }),
+    };
+  }
 
   const { field, goOn } = useFields(order, form, change);
   const place = usePlaceFields({
@@ -141,18 +153,14 @@ export function LocationDetailsScene() {
         title="SAVE CHANGES"
         isDisabled={!canSave}
         isLoading={save.isBusy}
-        onPress={() =>
-          save.run({
-            ...bodyOf(form),
-            instructions: form.instructions,
-            ...(account && { billingAccount: account.name }),
-            ...(billingAccountId && { billingAccountId }),
-          })
-        }
+        onPress={() => save.run(getBody)}
       />
     </View>
   );
 }
+
+const categoryOf = ({ catering, commissary }: Location) =>
+  catering ? "Catering" : commissary ? "Commissary" : "Restaurant";
 
 const styles = StyleSheet.create({
   head: {

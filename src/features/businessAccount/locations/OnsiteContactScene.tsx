@@ -8,7 +8,7 @@ import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone"
 import type { OnsiteContact } from "#/domain/records/booking";
 import { useScreen } from "#/navigation/useScreen";
 import { rowsOf } from "#/state/answers";
-import { isRefusal, isSuccess } from "#/state/api/call";
+import { isRefusal, isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { savedContactsIn } from "#/state/business/locations/onsiteContacts";
 import { carryOut, whether } from "#/state/carryOut";
@@ -20,6 +20,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { CheckBox } from "#/ui/choices/CheckBox";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { NameField } from "#/ui/inputs/NameField";
@@ -44,19 +45,22 @@ export function OnsiteContactScene() {
   const { title, locationId = 0, contact, locationContactLocked: isInvitation = false } = params;
   const dispatch = useAppDispatch();
   const { id: ownId, organizationId } = useBusinessState(({ me }) => me);
-  const [form, change] = useForm({
-    firstName: contact?.firstName ?? "",
-    lastName: contact?.lastName ?? "",
-    phone: contact?.phone ? formatNational(contact.phone) : "",
-    email: contact?.email ?? "",
-    title: contact?.title ?? "",
-  });
+  const stored = useBusinessState(({ onsiteContacts }) =>
+    onsiteContacts[locationId]?.find(({ id }) => id === contact?.id),
+  );
+  const [form, change, over] = useForm(formOf(stored ?? contact));
   const [asLocationContact, setAsLocationContact] = useState(isInvitation || !contact);
   const { field, goOn } = useFields(order, form, change);
   useEffect(() => KelvoAnalytics.screen("onsiteContact"), []);
 
-  const body = { ...form, phone: formatE164(form.phone), createOrgUser: asLocationContact };
+  /** What was typed here, and all else as the contact is by now. */
+  function getBody(person = stored ?? contact) {
+    const all = over(formOf(person));
+    return { ...all, phone: formatE164(all.phone), createOrgUser: asLocationContact };
+  }
+  const body = getBody();
   const find = BusinessActions.findLocationOnsiteContacts(locationId);
+  useFreshRecord(async () => (contact ? dispatch(find) : nothingToAsk), locationId);
 
   /** What this form has created without hearing of it. Its next try corrects it. */
   const found = useRef<OnsiteContact>(undefined);
@@ -84,6 +88,10 @@ export function OnsiteContactScene() {
 
   async function update(id: number) {
     const business = contact?.organizationId ?? organizationId ?? 0;
+    // A colleague may have corrected them while the form stood open.
+    const known = await dispatch(find);
+    const fresh = isSuccess(known) && rowsOf(known.response).find((one) => one.id === id);
+    const body = getBody(fresh || undefined);
     const { createOrgUser, ...typed } = body;
     const isStored = whether(find, (contacts) => {
       const stored = rowsOf(contacts).find((one) => one.id === id);
@@ -188,6 +196,14 @@ export function OnsiteContactScene() {
     </View>
   );
 }
+
+const formOf = (contact?: Partial<OnsiteContact>) => ({
+  firstName: contact?.firstName ?? "",
+  lastName: contact?.lastName ?? "",
+  phone: contact?.phone ? formatNational(contact.phone) : "",
+  email: contact?.email ?? "",
+  title: contact?.title ?? "",
+});
 
 const styles = StyleSheet.create({
   choice: { flexDirection: "row", gap: 12, padding: 20 },

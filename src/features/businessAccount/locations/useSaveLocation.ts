@@ -65,7 +65,12 @@ export function useSaveLocation(
   }
 
   return useAct(
-    (body: LocationBody) => {
+    async (getBody: (fresh?: Location) => LocationBody) => {
+      // A colleague may have changed it while the form stood open.
+      const fresh = locationId && (await dispatch(BusinessActions.getLocationDetails(locationId)));
+      const body = getBody(
+        fresh && isSuccess(fresh) ? fresh.response.entities.locations?.[locationId] : undefined,
+      );
       // They can hold the code of a door.
       const { instructions: _secret, ...reported } = body;
       KelvoAnalytics.track(locationId ? "updateLocation" : "createLocation", {

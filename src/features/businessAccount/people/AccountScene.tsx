@@ -11,7 +11,7 @@ import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
@@ -28,7 +28,6 @@ import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 export function AccountScene() {
   const { goBack } = useScreen("Account");
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const { user, organizationId, title, firstName, lastName } = useBusinessState(({ me }) => me);
   const userId = user?.id ?? 0;
   const stored = { firstName, lastName, email: user?.email ?? "", phone: user?.phone ?? "" };
@@ -56,12 +55,10 @@ export function AccountScene() {
     },
     () => {
       dispatch(BusinessActions.getMe());
-      dialog.show({
-        title: "Success!",
-        subTitle: "Your profile has been updated",
-        positiveText: "OK",
-        onPressPositive: goBack,
-      });
+      openNext(
+        { title: "Success!", subTitle: "Your profile has been updated", positiveText: "OK" },
+        { onClosed: goBack },
+      );
     },
   );
 

@@ -13,7 +13,7 @@ import { BusinessActions } from "#/state/business/actions";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
@@ -33,7 +33,6 @@ export function InviteTeammateScene() {
   const { params, goBack } = useScreen("InviteTeammate");
   const { organizationId } = params;
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const ownEmail = useBusinessState(({ me }) => me.user?.email ?? "");
   const [form, change] = useForm(nobody);
   const [locationIds, setLocationIds] = useState<number[]>([]);
@@ -74,14 +73,16 @@ export function InviteTeammateScene() {
       return { ...invited, response: locationIds.length - assigned.locationIds.length };
     },
     ({ response: missing }) =>
-      dialog.show({
-        title: "Success",
-        subTitle: missing
-          ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
-          : "Invited Teammate!",
-        negativeText: "OK",
-        onPressNegative: goBack,
-      }),
+      openNext(
+        {
+          title: "Success",
+          subTitle: missing
+            ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
+            : "Invited Teammate!",
+          negativeText: "OK",
+        },
+        { onClosed: goBack },
+      ),
   );
 
   const isOwn = form.email !== "" && form.email === ownEmail.toLowerCase();
