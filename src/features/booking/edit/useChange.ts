@@ -9,9 +9,13 @@ import { readShiftPrice } from "#/state/business/shifts/prices";
 import { useAppDispatch } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { tellOutcome } from "../fields/tellOutcome";
 
 const view = "editShift";
+
+const PRICE_UNASKED =
+  "Your shift wasn't changed, since its price would change too. Please edit it again.";
 
 type Changes = Omit<Wanted, "shiftMemo" | "acceptPriceAdjustment"> & {
   /** Undefined as long as the user has typed nothing: then it stays as it is. */
@@ -31,6 +35,7 @@ export function useChange(
   onChanged: (result: { response: Shift | null }) => void,
 ) {
   const dispatch = useAppDispatch();
+  const isOpen = useIsOpen();
   const accepted = useRef<Price>(undefined);
   const [newPrice, setNewPrice] = useState<Price | null>(null);
 
@@ -66,6 +71,8 @@ export function useChange(
       const price = await findNewPrice(gig, terms);
       if (price && "error" in price) return price;
       if (price) {
+        // Who has turned back can't be asked any more.
+        if (!isOpen.current) return refusal(PRICE_UNASKED);
         setNewPrice(price);
         KelvoAnalytics.screen("confirmPriceChangeModal", { shiftId: gig.id });
         return null;
