@@ -59,6 +59,11 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await sandbox.leaveAndReturn("business");
   await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
   await page.getByRole("radio", { name: "My Favorites Only" }).click();
+  price.booking_rate = 4200;
+  await press(page, "CONFIRM");
+  await expect(dialog(page)).toContainText("The price has gone up");
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByText("Regular rate: $42.00/HR")).toBeVisible();
   const order = page.waitForRequest(/shifts\/bulk/);
   await press(page, "CONFIRM");
   expect((await order).postData()).toContain("organizationPromoCodeId");

@@ -10,6 +10,7 @@ import type { Member } from "#/domain/records/network";
 import type { InvitedUser, Location, Organization } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import type { Endorsement, User } from "#/domain/records/user";
+import type { ApiFailureAction } from "#/state/api/call";
 import type { Order } from "#/state/business/shifts/orders";
 import type { WorkSummaryRole } from "#/state/worker/account/earnings";
 
@@ -277,7 +278,7 @@ type ShiftSummaryParams = {
   /** The name of the order in the reports, before it has an id. */
   tempShiftId: string;
   /** The form beneath sends the order, and tells what became of it. It is busy while the order gets ready. */
-  place: (getOrder: () => Promise<Order>, tempShiftId: string) => Promise<void>;
+  place: (getOrder: () => Promise<Order | ApiFailureAction>, tempShiftId: string) => Promise<void>;
 };
 
 type ShiftDetailParams = {

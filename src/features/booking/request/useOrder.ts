@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { createId } from "#/analytics/createId";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiFailureAction, type ApiResult, isSuccess } from "#/state/api/call";
 import { type Booked, notify, type Order, placeOrder } from "#/state/business/shifts/orders";
 import { useAppDispatch } from "#/state/hooks";
 import { useAct } from "#/ui/hooks/useAct";
@@ -20,9 +20,10 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
   const isBooked = useRef(false);
   const [formId] = useState(createId);
   return useAct(
-    async (getOrder: () => Promise<Order>, tempShiftId: string) => {
+    async (getOrder: () => Promise<Order | ApiFailureAction>, tempShiftId: string) => {
       if (isBooked.current) return null;
       const order = await getOrder();
+      if ("error" in order) return order;
       const result = await dispatch(placeOrder({ ...order, formId, getRefusal }));
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);

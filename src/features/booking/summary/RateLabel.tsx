@@ -1,11 +1,8 @@
-import { useState } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { formatDollars } from "#/domain/money/dollars";
-import { isSuccess } from "#/state/api/call";
-import { BusinessActions } from "#/state/business/actions";
-import { readShiftPrice, type ShiftPrice } from "#/state/business/shifts/prices";
-import { useAppDispatch } from "#/state/hooks";
+import type { ApiResult } from "#/state/api/call";
+import type { ShiftPrice } from "#/state/business/shifts/prices";
 import { strings } from "#/strings/tableB";
 import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { BodyText2 } from "#/ui/typography/Typography";
@@ -18,28 +15,15 @@ const labels = {
 };
 
 type Props = {
-  locationId: number;
-  role: number;
   startTime: string;
-  isRecurrence: boolean;
-  onFinish: (price: ShiftPrice) => void;
+  price: ShiftPrice | undefined;
+  ask: (startTime: string) => Promise<ApiResult>;
 };
 
 /** What an hour costs on one date. The closer it comes, the more. */
-export function RateLabel({ locationId, role, startTime, isRecurrence, onFinish }: Props) {
-  const dispatch = useAppDispatch();
-  const [price, setPrice] = useState<ShiftPrice>();
+export function RateLabel({ startTime, price, ask }: Props) {
   const kindOf = usePricingKind();
-  const load = useFreshRecord(async () => {
-    const query = { role, startsAt: startTime, recurrence: isRecurrence || undefined };
-    const result = await dispatch(BusinessActions.getShiftPrice(locationId, query));
-    if (isSuccess(result)) {
-      const fresh = readShiftPrice(result.response);
-      setPrice(fresh);
-      onFinish(fresh);
-    }
-    return result;
-  }, startTime);
+  const load = useFreshRecord(() => ask(startTime), startTime);
 
   if (!price || price.bookingRate === null) return <NoPrice {...load} />;
   return (

@@ -4,20 +4,21 @@ import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Location } from "#/domain/records/organization";
 import { formatTime, timezoneName } from "#/domain/time/format";
 import { ShiftBreaksBreakdown } from "#/shared/shifts/W2Shift";
-import { aboutW2Shift, type ShiftPrice } from "#/state/business/shifts/prices";
+import { aboutW2Shift } from "#/state/business/shifts/prices";
 import { useBusinessState } from "#/state/hooks";
 import { RateLabel } from "./RateLabel";
 import { RightText } from "./SummaryRow";
+import type { usePrices } from "./usePrices";
 import { W2RateLabel } from "./W2RateLabel";
 
 type Props = {
   summary: BookingSummary;
   location: Location;
-  onPrice: (startsAt: string, price: ShiftPrice) => void;
+  prices: ReturnType<typeof usePrices>;
 };
 
 /** The dates of the order, each with its price. */
-export function ShiftDates({ summary, location, onPrice }: Props) {
+export function ShiftDates({ summary, location, prices }: Props) {
   const { shiftDates, role, recurrence } = summary;
   const { id: locationId, timezone } = location;
   const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
@@ -41,13 +42,7 @@ export function ShiftDates({ summary, location, onPrice }: Props) {
           {isW2 ? (
             <W2RateLabel locationId={locationId} shift={{ role, startsAt, endsAt }} />
           ) : (
-            <RateLabel
-              locationId={locationId}
-              role={role}
-              startTime={startsAt}
-              isRecurrence={recurrence !== undefined}
-              onFinish={(price) => onPrice(startsAt, price)}
-            />
+            <RateLabel startTime={startsAt} price={prices.prices[startsAt]} ask={prices.ask} />
           )}
           <RightText>{`x${numShifts} Pros`}</RightText>
         </View>

@@ -4,6 +4,7 @@ import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import { tellApart } from "#/domain/places/tellApart";
 import { formatTime } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
+import { refusal } from "#/state/api/call";
 import { useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -35,11 +36,17 @@ export function ShiftSummaryScene() {
   const [startEndCodeRequired, setStartEndCodeRequired] = useState(false);
   const [exclusivityType, setExclusivityType] = useState<number | null>(null);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
-  const { isBusy, confirm } = useConfirm(async () => ({
-    startEndCodeRequired,
-    exclusivityType,
-    organizationPromoCodeId: await promo.waitForId(),
-  }));
+  const { isBusy, confirm } = useConfirm(async () => {
+    const [haveRisen, organizationPromoCodeId] = await Promise.all([
+      prices.haveRisen(),
+      promo.waitForId(),
+    ]);
+    return haveRisen
+      ? refusal(
+          "The price has gone up meanwhile, and nothing was ordered. Please look at it again.",
+        )
+      : { startEndCodeRequired, exclusivityType, organizationPromoCodeId };
+  });
 
   const writeDay = (day: string) => formatTime(day, location.timezone, { format: "MMM D, YYYY" });
 
@@ -63,7 +70,7 @@ export function ShiftSummaryScene() {
           </SummaryRow>
         ) : null}
         <SummaryRow label="Shifts">
-          <ShiftDates summary={summary} location={location} onPrice={prices.add} />
+          <ShiftDates summary={summary} location={location} prices={prices} />
         </SummaryRow>
         {recurrence ? (
           <SummaryRow label="Duration">

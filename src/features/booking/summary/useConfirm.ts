@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import { isSuccess } from "#/state/api/call";
+import { type ApiFailureAction, isSuccess } from "#/state/api/call";
 import { isCutOff } from "#/state/api/exchange";
 import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
@@ -15,7 +15,7 @@ import { useIsOpen } from "#/ui/hooks/useIsOpen";
 type Terms = Omit<Order, "summary" | "location">;
 
 /** Sends the order, once there is something that pays for it. The form beneath tells the outcome. */
-export function useConfirm(getTerms: () => Promise<Terms>) {
+export function useConfirm(getTerms: () => Promise<Terms | ApiFailureAction>) {
   const { summary, location, tempShiftId, place } = useScreen("ShiftSummary").params;
   const { id, organizationId, billingAccountId } = location;
   const dispatch = useAppDispatch();
@@ -33,7 +33,10 @@ export function useConfirm(getTerms: () => Promise<Terms>) {
   );
 
   async function send() {
-    await place(async () => ({ summary, location, ...(await getTerms()) }), tempShiftId);
+    await place(async () => {
+      const terms = await getTerms();
+      return "error" in terms ? terms : { summary, location, ...terms };
+    }, tempShiftId);
     if (isMethodNew.current) dispatch(BusinessActions.getOrgLocations(organizationId));
   }
 

@@ -1,14 +1,22 @@
 import { useEffect, useState } from "react";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
+import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
+import type { Shift } from "#/domain/records/shift";
 import { useScreen } from "#/navigation/useScreen";
+import { isSuccess } from "#/state/api/call";
+import { BusinessActions } from "#/state/business/actions";
 import { notify } from "#/state/business/shifts/orders";
-import type { ShiftPrice } from "#/state/business/shifts/prices";
+import { aboutW2Shift, readShiftPrice, type ShiftPrice } from "#/state/business/shifts/prices";
+import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { usePricingKind } from "./usePricingKind";
 
-/** What came in of the prices of this order. */
+/** What came in of the prices of this order. The store has those for employees. */
 export function usePrices() {
   const { summary, location, tempShiftId } = useScreen("ShiftSummary").params;
+  const { role } = summary;
+  const dispatch = useAppDispatch();
   const [prices, setPrices] = useState<Record<string, ShiftPrice>>({});
+  const w2Prices = useBusinessState(({ w2Pricing }) => w2Pricing);
   const kindOf = usePricingKind();
   const kinds = Object.values(prices).map(({ type }) => kindOf(type));
   const isComplete = summary.shiftDates.every(({ startsAt }) => startsAt in prices);
@@ -31,9 +39,37 @@ export function usePrices() {
     });
   }, [isComplete]);
 
+  async function ask(startsAt: string) {
+    const query = { role, startsAt, recurrence: summary.recurrence && (true as const) };
+    const result = await dispatch(BusinessActions.getShiftPrice(location.id, query));
+    if (!isSuccess(result)) return result;
+    const price = readShiftPrice(result.response);
+    setPrices((known) => ({ ...known, [startsAt]: price }));
+    return { ...result, response: price.bookingRate };
+  }
+
+  async function askW2(shift: Pick<Shift, "role" | "startsAt" | "endsAt">) {
+    const result = await dispatch(BusinessActions.getW2Pricing(location.id, shift));
+    return isSuccess(result)
+      ? { ...result, response: result.response.bookingRates[0]?.rate }
+      : result;
+  }
+
+  async function hasRisen({ startsAt, endsAt }: Pick<Shift, "startsAt" | "endsAt">) {
+    const shift = { role, startsAt, endsAt };
+    const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
+    const shown = isW2
+      ? w2Prices[aboutW2Shift(location.id, shift)]?.bookingRates[0]?.rate
+      : prices[startsAt]?.bookingRate;
+    const fresh = await (isW2 ? askW2(shift) : ask(startsAt));
+    return Boolean(shown && isSuccess(fresh) && fresh.response && fresh.response > shown);
+  }
+
   return {
-    add: (startsAt: string, price: ShiftPrice) =>
-      setPrices((known) => ({ ...known, [startsAt]: price })),
+    prices,
+    ask,
+    /** Whether the order costs more by now than the summary shows. */
+    haveRisen: async () => (await Promise.all(summary.shiftDates.map(hasRisen))).includes(true),
     hasOnDemand: kinds.includes("onDemand"),
     hasHoliday: kinds.includes("holiday"),
   };
