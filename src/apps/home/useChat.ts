@@ -13,10 +13,10 @@ import { useAsk } from "#/ui/hooks/useAsk";
 const isIPhone = device.os === "ios";
 
 /**
- * While the chat refuses or is down, all phones go on asking. So each waits longer and longer: the first
- * turn, the second, the fourth, and at last every 64th, which is once in eleven minutes.
+ * While the chat refuses or is down, all phones go on asking. So each waits longer: for the second turn, the
+ * fourth, and then for every eighth, which is once in 80 seconds.
  */
-const isDue = (turn: number) => turn % 64 === 0 || Number.isInteger(Math.log2(turn));
+const isDue = (turn: number) => [1, 2, 4].includes(turn) || turn % 8 === 0;
 
 /**
  * Connects the signed-in user to the chat and to the pushes of this phone. A staff member who acts as
