@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { isUnverified } from "#/domain/money/isUnverified";
+import { isToVerify } from "#/domain/money/isUnverified";
 import type { PaymentMethod } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -41,8 +41,8 @@ export function PaymentScene() {
   const locations =
     useBusinessState(({ billingAccountLocations }) => billingAccountLocations[accountId]) ?? [];
   /** Also those that don't pay for this account: the calendar leads here to verify them. */
-  const unverified = Object.values(methods).filter(isUnverified);
-  const [verified, setVerified] = useState<PaymentMethod | null>(null);
+  const unverified = Object.values(methods).filter(isToVerify);
+  const [verifying, setVerifying] = useState<PaymentMethod | null>(null);
 
   useEffect(() => bookAnalytics.paymentSceneDidLoad(), []);
 
@@ -93,7 +93,7 @@ export function PaymentScene() {
         {unverified.length > 0 ? (
           <View style={styles.section}>
             {unverified.map((one) => (
-              <Unverified key={one.id} method={one} onVerify={() => setVerified(one)} />
+              <Unverified key={one.id} method={one} onVerify={() => setVerifying(one)} />
             ))}
           </View>
         ) : null}
@@ -135,11 +135,11 @@ export function PaymentScene() {
           {renderDetails()}
         </ScrollView>
       ) : null}
-      {verified ? (
+      {verifying ? (
         <VerifyBankAccount
-          method={verified}
+          method={verifying}
           onRequestClose={() => {
-            setVerified(null);
+            setVerifying(null);
             load.reload();
             details.reload();
           }}

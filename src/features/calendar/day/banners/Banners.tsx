@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
-import { isUnverified } from "#/domain/money/isUnverified";
+import { isToVerify } from "#/domain/money/isUnverified";
 import type { Day } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { device } from "#/platform/device/device";
@@ -27,7 +27,7 @@ export function Banners({ today, onBook, onHeight }: Props) {
   const canBook = useBusinessState((state) => ownOrganization(state)?.optInShifts === true);
   const codeDays = useCodeDays();
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
-    Object.values(methodEntities.methods).some(isUnverified),
+    Object.values(methodEntities.methods).some(isToVerify),
   );
   const [isToastClosed, setIsToastClosed] = useState(false);
 
