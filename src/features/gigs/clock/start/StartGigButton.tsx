@@ -17,11 +17,9 @@ type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & 
 /** Leads through all that it takes to start a gig. */
 export function StartGigButton({ gig, ...button }: Props) {
   const [step, setStep] = useState<"codes" | "clock" | null>(null);
-  /** Stays for another try. */
-  const [picked, setPicked] = useState<string>();
   const close = () => setStep(null);
   const codes = useShiftCodes(gig);
-  const { isBusy, clockIn } = useClockIn(gig, close);
+  const { isBusy, picked, clockIn } = useClockIn(gig, close);
   const dialog = useDialog();
 
   function press() {
@@ -49,11 +47,7 @@ export function StartGigButton({ gig, ...button }: Props) {
           gig={gig}
           time={picked}
           isLoading={isBusy}
-          onSubmit={(time, isPicked) => {
-            const chosen = isPicked ? time : picked;
-            setPicked(chosen);
-            clockIn(chosen);
-          }}
+          onSubmit={clockIn}
           onRequestClose={close}
         />
       ) : null}

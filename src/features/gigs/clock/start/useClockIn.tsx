@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -26,17 +27,20 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
   const permission = useWorkerState(({ util }) => util.locPermission);
   const deeds = useGigDeeds(gig);
   const dialog = useDialog();
+  /** Stays for another try. Until one is picked the present minute counts. */
+  const [picked, pick] = useState<string>();
 
-  /** Without a picked time the present minute counts. */
-  function clockIn(picked?: string) {
+  function clockIn(time: string, isPicked: boolean) {
+    const chosen = isPicked ? time : picked;
+    pick(chosen);
     if (!LocationPermission.isGranted(permission)) {
       onEnd();
       askForLocation();
-    } else if (at(picked ?? new Date()) < at(gig.startsAt)) {
+    } else if (at(chosen ?? new Date()) < at(gig.startsAt)) {
       onEnd();
-      warnOfEarlyStart(picked);
+      warnOfEarlyStart(chosen);
     } else {
-      send(picked);
+      send(chosen);
     }
   }
 
@@ -54,18 +58,19 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
     });
   }
 
-  const warnOfEarlyStart = (picked?: string) =>
+  const warnOfEarlyStart = (chosen?: string) =>
     dialog.show({
       title: strings.warning,
       titleColor: colors.brandRed,
       subTitle: strings.you_will_not_be_paid,
       positiveText: strings.confirm,
       negativeText: strings.never_mind,
-      onPressPositive: () => send(picked),
+      onPressPositive: () => send(chosen),
+      onPressNegative: () => pick(undefined),
     });
 
-  async function send(picked?: string) {
-    const outcome = await deeds.clockIn(picked);
+  async function send(chosen?: string) {
+    const outcome = await deeds.clockIn(chosen);
     if (!outcome) return;
     onEnd();
     if (isSuccess(outcome)) {
@@ -95,5 +100,5 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
     });
   }
 
-  return { isBusy: deeds.busy === "clockIn", clockIn };
+  return { isBusy: deeds.busy === "clockIn", picked, clockIn };
 }
