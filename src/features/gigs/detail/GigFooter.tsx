@@ -2,6 +2,7 @@ import { useState } from "react";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
+import { canUnaccept } from "#/domain/shifts/actions";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { type ApiResult, isSuccess } from "#/state/api/call";
@@ -80,16 +81,19 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
       {action === "confirm" ? (
         <KelvoActionView {...button} type="info" title={strings.confirm} onPress={confirm} />
       ) : null}
-      {action === "cancel" && !isReadOnly ? (
+      {/* A reminder makes way for CONFIRM, but takes no question away that is open. */}
+      {(action === "cancel" || canUnaccept(gig, userId)) && !isReadOnly ? (
         <CancelGig {...about} place="screen" onCancel={cancel}>
-          {(ask, isAsking) => (
-            <KelvoActionView
-              {...button}
-              title={strings.cancel_gig}
-              isLoading={button.isLoading || isAsking}
-              onPress={ask}
-            />
-          )}
+          {(ask, isAsking) =>
+            action === "cancel" ? (
+              <KelvoActionView
+                {...button}
+                title={strings.cancel_gig}
+                isLoading={button.isLoading || isAsking}
+                onPress={ask}
+              />
+            ) : null
+          }
         </CancelGig>
       ) : null}
       {action === "review" ? (
