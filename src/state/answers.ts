@@ -1,5 +1,5 @@
 import type { Action } from "@reduxjs/toolkit";
-import type { ApiFailureAction, ApiSuccessAction } from "./api/call";
+import { type ApiFailureAction, type ApiSuccessAction, isRefusal } from "./api/call";
 import { replace } from "./merge";
 import type { Id } from "./schemas/normalize";
 
@@ -53,12 +53,17 @@ export const answersAbout =
     return replace(answers, { ...answers, [payload.about]: read(response) });
   };
 
-/** The same for prices and schedules, where no answer is better than an old one. */
+/**
+ * The same for prices and schedules: what the servers refuse to tell doesn't hold any more. They are asked for
+ * again and again while they are on screen, and stay there if no answer comes.
+ */
 export const freshAnswersAbout = <Response>(request: Request<Response, About>) => {
   const answersSoFar = answersAbout(request);
   return (answers: Answers<Response> = {}, action: Action): Answers<Response> => {
     if (action.type !== request.failure.type) return answersSoFar(answers, action);
-    const { [(action as ApiFailureAction<About>).payload?.about ?? ""]: _old, ...others } = answers;
+    const failure = action as ApiFailureAction<About>;
+    if (!isRefusal(failure)) return answers;
+    const { [failure.payload?.about ?? ""]: _old, ...others } = answers;
     return others;
   };
 };

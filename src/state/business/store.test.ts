@@ -163,7 +163,10 @@ test("a late or failed answer never puts another location's card, contact or pri
 
   const prices = BusinessActions.getW2Pricing(401, { role: 110, startsAt: "9", endsAt: "17" });
   await ask(prices, { breaks: [], bookingRates: [{ rate: 2000 }] });
-  await ask(prices, { message: "No" }, 500);
+  // It is asked for again while it is on screen, and servers in trouble don't take it away.
+  await ask(prices, { statusCode: 503 }, 503);
+  expect(Object.keys(getState().w2Pricing)).toHaveLength(1);
+  await ask(prices, { statusCode: 400 }, 400);
   expect(getState().w2Pricing).toEqual({});
 });
 
