@@ -121,6 +121,6 @@ test.each([429, 500])("servers that can't tell what was there (%i) stop nobody",
   // What is there by now may be older than the lost try.
   write("salad");
   [listStatus, fate] = [200, "arrives"];
-  expect(await create("salad")).toBe(strings.unknown_whether_sent);
+  expect(await create("salad")).toBe(strings.last_try_went_through);
   expect(await create("salad")).toBe(4);
 });

@@ -94,13 +94,15 @@ export const createOnce =
     });
 
     const readList = () => dispatch(list as ApiAction<Listed>);
+    /** The servers may answer without a word that there is none. */
+    const itemsIn = (answer: Listed) => (answer ? read(answer) : []);
 
     async function findNew(known: readonly Item[], isUnsure: boolean) {
       const answer = await readList();
       // Servers that refuse the list may still take what is new.
       if (!isSuccess(answer)) return isAnswer(answer) ? null : undefined;
       const isNew = ({ id }: Item) => known.every((one) => one.id !== id);
-      const found = read(answer.response).find((item) => isNew(item) && isSame(item));
+      const found = itemsIn(answer.response).find((item) => isNew(item) && isSame(item));
       if (found && !isUnsure) onFound?.(found);
       return found ?? null;
     }
@@ -109,8 +111,7 @@ export const createOnce =
       if (last) {
         const created = await last.find();
         if (created === undefined) return { result: inDoubt(), trace: last };
-        if (created && last.isUnsure) return { result: refusal(strings.unknown_whether_sent) };
-        if (created && last.wanted === text) return done(created);
+        if (created && last.wanted === text && !last.isUnsure) return done(created);
         if (created && (last.isInDoubt || !isOneOfMany)) return { result: refusal(wentThrough) };
       }
       const reason = getRefusal();
@@ -118,7 +119,7 @@ export const createOnce =
       const before = await askTwice(readList);
       // The request couldn't leave either.
       if (!isSuccess(before) && isCutOff(before)) return { result: before };
-      const known = isSuccess(before) ? read(before.response) : undefined;
+      const known = isSuccess(before) ? itemsIn(before.response) : undefined;
 
       const result = await dispatch(request as ApiAction<Answer>);
       if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };

@@ -28,7 +28,7 @@ export function asYouTypeFormatString(text: Text, before = ""): string {
   const national = isNational ? digits : withoutCountry(digits);
   // What is whole takes no further digit, or one in its middle would push out the last.
   if (national.length > LENGTH && withoutCountry(held).length === LENGTH) return before;
-  return write(national.slice(0, LENGTH));
+  return write(national);
 }
 
 const parse = (text: Text) => parsePhoneNumberFromString(text ?? "", "US");

@@ -3,6 +3,7 @@ import type { Shift } from "#/domain/records/shift";
 import { at, DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
 import { type ApiResult, isSuccess, refusal } from "#/state/api/call";
+import { isCutOff } from "#/state/api/exchange";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { shiftExpand } from "#/state/business/shifts/gigs";
@@ -64,7 +65,7 @@ export const cancelShift =
       const fee = await dispatch(readFee(gig));
       const hasRisen = costOf(fee, choice) > costOf(told, choice);
       // Without a connection nothing can be canceled, so there is nothing to agree to.
-      if (hasRisen && "error" in fee && fee.errorCode === -1) return fee;
+      if (hasRisen && "error" in fee && isCutOff(fee)) return fee;
       return hasRisen
         ? refusal(describeFee(fee, choice), { fee })
         : dispatch(BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }));

@@ -2,6 +2,7 @@ import { ERROR_MESSAGES } from "#/domain/constants/feed";
 import type { FeedComment, FeedMention, FeedPhoto, FeedPost } from "#/domain/records/feed";
 import type { FeedPage } from "#/platform/network/feed";
 import type { Photo } from "#/platform/photos/photo";
+import { strings } from "#/strings/tableB";
 import { type ApiResult, isAnswer, isSuccess } from "../../api/call";
 import { describeFailure } from "../../api/exchange";
 import { carryOut } from "../../carryOut";
@@ -43,7 +44,9 @@ const readPosts =
     if (!isSuccess(group)) return group;
     const authToken = group.response.readToken ?? "";
     const found = await dispatch(read({ authToken, feedGroup, feedName, userId, limit: 10 }));
-    return isSuccess(found) ? { ...found, response: found.response.results ?? [] } : found;
+    // Our own servers have just answered, so a post can reach them, whatever keeps the hosted feed away.
+    if (!isSuccess(found)) return { ...found, error: strings.something_went_wrong };
+    return { ...found, response: found.response.results ?? [] };
   };
 
 /** That the servers took it is enough: the group may show it later, and nothing needs its id. */
