@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { AndroidConfig, withAndroidManifest } from "expo/config-plugins";
 import type { BuildExtra } from "./src/platform/build/configuration";
@@ -7,6 +8,10 @@ import type { BuildExtra } from "./src/platform/build/configuration";
  * servers; without it the apps use the sandbox that `npm start` runs on this machine. `docs/release.md`
  * says what a release needs.
  */
+
+// Not all that reads this file during a build has looked there.
+const local = `${__dirname}/.env.local`;
+if (process.env.EXPO_NO_DOTENV !== "1" && existsSync(local)) process.loadEnvFile(local);
 
 const variants = {
   worker: { app: "DeroDoveri", name: "Kelvo for Pros", id: "com.kelvo.work", color: "#11813E" },

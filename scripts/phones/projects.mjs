@@ -31,12 +31,15 @@ const workerRelease = {
   FIREBASE: "firebase",
   IOS_GOOGLE_MAPS_API_KEY: "key-of-ios-maps",
   LINK_HOST: "links.kelvo.test",
+  UPDATES_CERTIFICATE: "certificate.pem",
+  UPDATES_URL: "https://updates.kelvo.test/",
   VERSION: "1.2.0",
 };
 
 /** In each file, with IOS for the folder of the app's own files. */
 const inRelease = {
   "ios/app.config": ['"version":"1.2.0"', '"API_URL":"https://kelvo.test/api/"'],
+  "ios/fingerprint": [""],
   "IOS/Info.plist": [
     "<key>CFBundleVersion</key><string>12</string>",
     "<key>live</key><string>key-of-branch</string>",
@@ -82,6 +85,7 @@ writeFileSync(
   "<plist><dict><key>GOOGLE_APP_ID</key><string>firebase-of-ios</string></dict></plist>",
 );
 writeFileSync(join(copy, "firebase/google-services.json"), "firebase-of-android");
+writeFileSync(join(copy, "certificate.pem"), "certificate");
 
 function findMissing(settings, expected) {
   const lines = Object.entries(settings).map((setting) => setting.join("="));
@@ -90,8 +94,10 @@ function findMissing(settings, expected) {
   const run = (...args) => spawnSync(process.execPath, args, { cwd: copy, env, encoding: "utf8" });
   const { status, stdout, stderr } = run(...expo("prebuild", "--no-install", "--clean"));
   if (status !== 0) return [`${stdout}${stderr}`];
-  // Xcode and Gradle do so at each build, and the app reads its settings from there.
+  // Xcode and Gradle do so at each build. The app reads its settings from there, and which scripts fit it.
   run("node_modules/expo-constants/scripts/getAppConfig.js", ".", "ios");
+  const resources = "node_modules/expo-updates/utils/build/createUpdatesResources.js";
+  run(resources, "ios", copy, "ios", "only-fingerprint");
 
   const project = readdirSync(join(copy, "ios")).find((name) => name.endsWith(".xcodeproj"));
   const app = project.replace(".xcodeproj", "");
