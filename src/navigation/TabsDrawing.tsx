@@ -8,6 +8,9 @@ import type { Screens, Tabs } from "./tree";
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
 
+/** In the browser the Tab key would lead into the other tabs. Phones don't know this style, and need none. */
+const hidden = { visibility: "hidden" } as object;
+
 export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens }) {
   // An iPhone's keyboard covers the bar. On Android it would stand between the text and the keys.
   const isTyping = useSharedState(({ util }) => device.os === "android" && util.keyboardHeight > 0);
@@ -15,7 +18,13 @@ export function TabsDrawing({ node, screens }: { node: Tabs; screens: Screens })
   return (
     <Navigator
       initialRouteName={node.initial}
-      screenOptions={{ headerShown: false }}
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
+        return {
+          headerShown: false,
+          sceneStyle: routes[index]?.key === route.key ? undefined : hidden,
+        };
+      }}
       tabBar={(props) => (isBarShown(props.state) ? barOf(node, props) : null)}
       // Our own `goBack` handles the back key. The library's would swallow a press.
       backBehavior="none"
