@@ -41,7 +41,8 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   for (const name of ["Marisol Chelsea", "Marisol Hoboken"]) {
     await page.getByText(name).click();
   }
-  await press(page, "SAVE");
+  // The second press meets the SAVE of the form beneath, which sends nothing yet.
+  await button(page, "SAVE").dblclick({ delay: 50 });
   await expect(page.getByText("Marisol Hoboken")).toBeVisible();
   await sandbox.break({ method: "POST", path: "organizations/301/users/invite", drop: true });
   await press(page, "SAVE");

@@ -60,8 +60,9 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
   await screen.findAllByText("RESET MY PASSWORD");
   await act(goBack);
 
-  // It takes no press while it is new.
-  await fireEvent.press(await screen.findByRole("button", { name: "SIGN IN", disabled: false }));
+  // It takes no press while it has just come back.
+  await act(() => new Promise((done) => setTimeout(done, 600)));
+  await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
   await screen.findByText("GIGS");
   await act(() => navigate("GigDetail", { gigId: gig.id }));
   await screen.findByText("CANCEL GIG");

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import {
@@ -31,15 +32,26 @@ type Props = {
 const ARRIVAL_MS = 500;
 
 /**
- * Whether a button has just come, or says something else now. The second tap of a double tap is meant for
- * the one that was in its place before: it must not order what nobody has read yet.
+ * Whether a button has just come or come back, or says something else now. The second tap of a double tap is
+ * meant for the one that was in its place before: it must not order what nobody has read yet.
  */
 function useIsNew(title: string) {
+  const screen = useContext(NavigationContext);
   const [known, setKnown] = useState<string>();
   useEffect(() => {
-    const timer = setTimeout(() => setKnown(title), ARRIVAL_MS);
-    return () => clearTimeout(timer);
-  }, [title]);
+    let timer: ReturnType<typeof setTimeout>;
+    function arrive() {
+      clearTimeout(timer);
+      setKnown(undefined);
+      timer = setTimeout(() => setKnown(title), ARRIVAL_MS);
+    }
+    arrive();
+    const stopListening = screen?.addListener("focus", arrive);
+    return () => {
+      clearTimeout(timer);
+      stopListening?.();
+    };
+  }, [title, screen]);
   return known !== title;
 }
 
@@ -70,10 +82,12 @@ export function ActionButtonView({
           type={type}
           labelSize={isSmall ? 12 : undefined}
           isLoading={isLoading}
-          isDisabled={isDisabled || isNew}
-          disabledStyle={isDisabled && styles.disabled}
-          onPress={onPress}
+          isDisabled={isDisabled}
+          disabledStyle={styles.disabled}
+          // Disabled, it would lose the place of whoever uses keys, or hears the screen.
+          onPress={() => isNew || onPress()}
           style={[
+            isNew && styles.resting,
             { minHeight: isSmall ? ACTION_BUTTON_SMALL_HEIGHT : minHeight },
             isInset && styles.inset,
             style,
@@ -89,6 +103,7 @@ export function ActionButtonView({
 
 const styles = StyleSheet.create({
   inset: { marginHorizontal: 20, marginVertical: 10, borderRadius: 4 },
+  resting: { pointerEvents: "none" },
   disabled: { backgroundColor: colors.grey },
   label: { letterSpacing: 0, opacity: 1 },
 });
