@@ -5,7 +5,8 @@ import { device } from "#/platform/device/device";
 import { renewPushToken } from "#/platform/pushes/pushes";
 import { tell } from "#/platform/services/tell";
 import { storage } from "#/platform/storage/storage";
-import type { Call } from "./api/call";
+import { type ApiResult, type Call, nothingToAsk } from "./api/call";
+import { noAnswer } from "./api/exchange";
 import { json, request } from "./api/request";
 import { ANSWER_MAY_TAKE_MS, atMost } from "./atMost";
 import type { Dispatch, Thunk } from "./dispatch";
@@ -77,18 +78,19 @@ let renewal: Promise<unknown> = Promise.resolve();
  * the sign-out, nor the chat. That needs a connection, and on an iPhone somebody who is signed in: call it
  * again then, and at each return to the app.
  */
-export const endOldPushes = (): Thunk<Promise<void>, State> => (dispatch, getState) => {
-  async function renew() {
+export const endOldPushes = (): Thunk<Promise<ApiResult>, State> => (dispatch, getState) => {
+  async function renew(): Promise<ApiResult> {
     // Whoever is leaving must not get the new one.
     await underWay;
-    if ((await storage.get("getsOldPushes")) === null) return;
+    if ((await storage.get("getsOldPushes")) === null) return nothingToAsk;
     const session = currentSession();
     const { me, impersonation } = getState();
     const isSignedIn = me.id !== null && !isImpersonation(impersonation);
     const token = await renewPushToken(isSignedIn).catch(console.error);
-    if (!token || session.aborted) return;
+    if (!token || session.aborted) return { type: "", ...noAnswer() };
     await storage.remove("getsOldPushes");
     dispatch(UtilActions.setFcmToken(token));
+    return nothingToAsk;
   }
   // A second one at the same time would delete the token of the first.
   const ended = renewal.then(renew);

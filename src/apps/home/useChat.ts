@@ -36,9 +36,7 @@ export function useChat() {
     return isDue(turn.current) && (await dispatch(startChat())) ? nothingToAsk : unreachable();
   }
   useAsk(ownUserId ? [connect] : [], ownUserId ?? 0);
-  useEffect(() => {
-    if (ownUserId) dispatch(endOldPushes());
-  }, [dispatch, ownUserId]);
+  useAsk(ownUserId ? [() => dispatch(endOldPushes())] : [], ownUserId ?? 0);
   useEffect(() => {
     if (!ownUserId) return;
     // The token may have expired meanwhile.

@@ -49,7 +49,7 @@ export const SECRETS: readonly StorageKey[] = ["token", "signDocsAttributes"];
 
 /**
  * A sign-out leaves them. They belong to the installed app and not to who is signed in, but for the doubtful
- * gigs: those wait for their worker.
+ * gigs: those wait for their worker, until another one accepts a gig here.
  */
 export const LASTING: readonly StorageKey[] = [
   "referralFollowed",

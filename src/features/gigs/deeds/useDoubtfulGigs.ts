@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useStore } from "react-redux";
 import { daysFor, isHeldBy } from "#/domain/shifts/actions";
+import { at } from "#/domain/time/instant";
 import { isAnswer, isSessionOver, isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -32,6 +33,8 @@ export function useDoubtfulGigs() {
     dispatch(WorkerActions.setDoubt({ gigId, wish: null }));
 
     const gig = entities.gigs[gigId] ?? before;
+    // After days without the app that is no news any more.
+    if (gig && at(gig.endsAt) < Date.now()) return;
     const isOurs = isSuccess(answer) && gig !== undefined && isHeldBy(gig, me.id);
     const text = {
       accept: isOurs ? strings.you_have_accepted_this_gig : strings.you_dont_have_this_gig,

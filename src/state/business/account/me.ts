@@ -10,7 +10,7 @@ import { type OwnChanges, SignInActions } from "./signIn";
 /** The signed-in user of a business. */
 export type BusinessMeState = {
   id: number | null;
-  /** The first organisation of the user: the business that the app works for. */
+  /** The business that the app works for: the first one that the sign-in named. */
   organizationId: number | null;
   user: OrgUser | null;
   isLoggedIn: boolean | null;
@@ -77,7 +77,10 @@ function accept(state: BusinessMeState, changes: OwnChanges) {
 function signIn(state: BusinessMeState, { entities, result }: Normalized<BusinessTables>) {
   const user = entities.orgUser?.[result];
   if (!user) return;
-  const organizationId = user.organizations?.[0];
+  const businesses = user.organizations ?? [];
+  // It is read again at each return to the app, which must not change the business under the user.
+  const organizationId = businesses.find((id) => id === state.organizationId) ?? businesses[0];
+  if (organizationId === undefined && state.isLoggedIn) return;
   state.id = user.id;
   state.user = replace(state.user, user);
   if (organizationId === undefined) {

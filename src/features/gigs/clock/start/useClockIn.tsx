@@ -32,11 +32,12 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
 
   function clockIn(time: string, isPicked: boolean) {
     const chosen = isPicked ? time : picked;
-    pick(chosen);
     if (!LocationPermission.isGranted(permission)) {
+      pick(chosen);
       onEnd();
       askForLocation();
     } else if (at(chosen ?? new Date()) < at(gig.startsAt)) {
+      pick(undefined);
       onEnd();
       warnOfEarlyStart(chosen);
     } else {
@@ -66,10 +67,10 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
       positiveText: strings.confirm,
       negativeText: strings.never_mind,
       onPressPositive: () => send(chosen),
-      onPressNegative: () => pick(undefined),
     });
 
   async function send(chosen?: string) {
+    pick(chosen);
     const outcome = await deeds.clockIn(chosen);
     if (!outcome) return;
     onEnd();
