@@ -15,6 +15,12 @@ export const isCanceled = ({ status }: Pick<Shift, "status">) => status === "CAN
 
 export const getShiftsInMultiDaySet = (shift: Pick<Shift, "shiftSet">) => shift.shiftSet ?? [];
 
+/** The days of its set as a business reads them: those that it hasn't canceled. */
+export function openDaysOf({ multidaySet, shiftSet }: Pick<Shift, "multidaySet" | "shiftSet">) {
+  const canceled = getShiftsInMultiDaySet({ shiftSet }).filter(isCanceled);
+  return (multidaySet ?? []).filter(({ shiftId }) => !canceled.some(({ id }) => id === shiftId));
+}
+
 export const isGigMultiday = (shift: Pick<Shift, "inMultidaySet" | "shiftSet">) =>
   shift.inMultidaySet === true && getShiftsInMultiDaySet(shift).length > 1;
 

@@ -53,8 +53,11 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
       await client.updateToken(fresh);
     },
     async registerForPushes(...of) {
-      pushes = { of, start: client.setPushRegistrationId(...of) };
-      await pushes.start;
+      const last = pushes?.start.catch(() => {});
+      // The service takes one at a time, and would keep the older token.
+      const start = Promise.resolve(last).then(() => client.setPushRegistrationId(...of));
+      pushes = { of, start };
+      await start;
     },
     async endPushes() {
       if (!pushes) return;

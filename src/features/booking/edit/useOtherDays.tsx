@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { MultidaySetEntry, Shift } from "#/domain/records/shift";
+import { openDaysOf } from "#/domain/shifts/traits";
 import { dayIn } from "#/domain/time/calendar";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -14,11 +15,13 @@ export function useOtherDays() {
   const { goBack } = useScreen("EditShift");
   const [changed, setChanged] = useState<Shift | null>(null);
 
-  /** The shift with its set as it is by now, or null without one. */
+  /** The shift with its set as it is by now, or null if there is no other day. */
   async function find({ organizationId, id, inMultidaySet, locationTimezone }: Shift) {
     if (!inMultidaySet) return null;
     const result = await dispatch(BusinessActions.getMultidayShift(organizationId, id));
-    return isSuccess(result) ? { ...result.response, locationTimezone } : null;
+    if (!isSuccess(result)) return null;
+    const multidaySet = openDaysOf(result.response);
+    return multidaySet.length > 1 ? { ...result.response, multidaySet, locationTimezone } : null;
   }
 
   function open(day: MultidaySetEntry, { organizationId, locationTimezone }: Shift) {

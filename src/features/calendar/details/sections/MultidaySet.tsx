@@ -1,5 +1,5 @@
 import type { Shift } from "#/domain/records/shift";
-import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
+import { openDaysOf } from "#/domain/shifts/traits";
 import { MultidayShiftSchedule } from "#/shared/shifts/MultidayShiftSchedule";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -15,10 +15,7 @@ export function MultidaySet({ gig }: { gig: Shift }) {
     `${gig.id} ${gig.startsAt}`,
   );
   if (!withSet) return null;
-  const canceled = getShiftsInMultiDaySet(withSet)
-    .filter(isCanceled)
-    .map(({ id }) => id);
-  const days = (withSet.multidaySet ?? []).filter(({ shiftId }) => !canceled.includes(shiftId));
+  const days = openDaysOf(withSet);
   if (days.length < 2) return null;
   return (
     <Section>
