@@ -45,6 +45,7 @@ export async function drawEveryRoute<State>({ App, routes, email, params }: App<
 
   const found = new Map<string, string>();
   let route = "";
+  let isBroken = false;
   const note = (fault: string) => {
     if (!found.has(fault)) found.set(fault, `${route}: ${fault}`);
   };
@@ -52,6 +53,7 @@ export async function drawEveryRoute<State>({ App, routes, email, params }: App<
   jest.spyOn(console, "warn").mockImplementation(() => {});
   jest.spyOn(console, "error").mockImplementation((...words) => {
     const text = words.map((word) => word?.message ?? word).join(" ");
+    isBroken ||= text.includes("The above error");
     if (!/not wrapped in act|The above error|has no key/.test(text)) note(text);
   });
 
@@ -62,9 +64,11 @@ export async function drawEveryRoute<State>({ App, routes, email, params }: App<
       await act(async () => navigateTo(name, params[name as RouteName]?.(state)));
       await settle();
       for (const view of [screen.toJSON() as unknown as Drawn].flat()) faultsOf(view).forEach(note);
-      if (container.isReady()) continue;
-      // The screen has ended the app.
-      await fireEvent.press(screen.getByRole("button", { name: /try again/i }));
+      if (!isBroken) continue;
+      isBroken = false;
+      // The screen has ended its tab, or the app.
+      const [again] = screen.queryAllByRole("button", { name: /try again/i });
+      if (again) await fireEvent.press(again);
       for (let turn = 0; turn < 3; turn++) await settle();
     }
   }
@@ -74,8 +78,9 @@ export async function drawEveryRoute<State>({ App, routes, email, params }: App<
   await visit([...namesIn(routes.routes.Tutorial as Navigator), "Tutorial", "Login"]);
   await fireEvent.changeText(screen.getByPlaceholderText("EMAIL"), email);
   await fireEvent.changeText(screen.getByPlaceholderText("PASSWORD"), "password");
-  // It takes no press while it is new.
-  await fireEvent.press(await screen.findByRole("button", { name: "SIGN IN", disabled: false }));
+  // It takes no press while it has just come back.
+  await act(() => wait(600));
+  await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
   const homeOf = () => container.getRootState()?.routes[0]?.name ?? "";
   await waitFor(() => expect(homeOf()).toMatch(/^Home/));
   await settle();
