@@ -41,6 +41,17 @@ export function ChangePasswordScene() {
     return () => clearTimeout(timer);
   }, []);
 
+  /** Also who has turned back meanwhile must know that the old one doesn't count any more. */
+  const tellChanged = () =>
+    openNext(
+      {
+        title: "Success!",
+        subTitle: "Your password has been updated",
+        positiveText: "OK",
+      },
+      { onClosed: goBack },
+    );
+
   const save = useAct(
     async () => {
       const body = { oldPassword: current, newPassword: next };
@@ -57,15 +68,10 @@ export function ChangePasswordScene() {
       const result = await dispatch(carryOut(send, isChanged, "password"));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view });
+      if (isSuccess(result)) tellChanged();
       return result;
     },
-    () =>
-      dialog.show({
-        title: "Success!",
-        subTitle: "Your password has been updated",
-        positiveText: "OK",
-        onPressPositive: goBack,
-      }),
+    () => {},
     (error, { isInDoubt }) =>
       openNext({
         title: "Error",

@@ -12,7 +12,7 @@ import {
   type MailingAddress,
   mailingAddressOf,
 } from "#/shared/places/address/MailingAddressFields";
-import { isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
@@ -46,8 +46,9 @@ export function AddPaymentMethodScene() {
   useUnrecorded();
   useEffect(() => KelvoAnalytics.screen("addPaymentMethodScene"), []);
 
-  function goOn() {
-    if (fromActivate) return goBack();
+  /** Also who has turned back meanwhile must know that their pay may go there. */
+  function tellAdded<Result extends ApiResult>(result: Result) {
+    if (fromActivate || !isSuccess(result)) return result;
     openNext(
       {
         title: strings.confirm,
@@ -57,7 +58,10 @@ export function AddPaymentMethodScene() {
       // However it is closed: from here the same method could be added again.
       { onClosed: () => goBackBy(2) },
     );
+    return result;
   }
+
+  const goOn = () => fromActivate && goBack();
 
   const tell = (error: string) =>
     openNext({ title: strings.whoops, subTitle: error, negativeText: strings.close });
@@ -65,9 +69,9 @@ export function AddPaymentMethodScene() {
   const track = () => KelvoAnalytics.track(events[type], { scene: "addPaymentMethodScene" });
 
   const create = useAct(
-    (body: TransferMethodBody) => {
+    async (body: TransferMethodBody) => {
       track();
-      return createMethod(body);
+      return tellAdded(await createMethod(body));
     },
     goOn,
     tell,
@@ -85,7 +89,8 @@ export function AddPaymentMethodScene() {
       const saved = await dispatch(
         carryOut(WorkerActions.updateMe({ worker: { address } }), isStored),
       );
-      return isSuccess(saved) && !fromActivate ? createMethod({ type: 300 }) : saved;
+      const isWanted = isSuccess(saved) && !fromActivate;
+      return tellAdded(isWanted ? await createMethod({ type: 300 }) : saved);
     },
     goOn,
     tell,
