@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
@@ -9,6 +9,7 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { MoreOptionsIcon } from "#/ui/icons/feed";
+import { BodyText1 } from "#/ui/typography/Typography";
 import { reportImpression } from "../post/reports";
 import { FeedPostDetail } from "./FeedPostDetail";
 import { useItemOptions } from "./useItemOptions";
@@ -58,6 +59,9 @@ export function FeedPostDetailScene() {
       />
       {found.isFirst ? activityIndicator("large") : null}
       {found.error && !refusal ? <TryAgain {...found} /> : null}
+      {!found.isFirst && !found.error && !refusal && !found.post ? (
+        <BodyText1 style={styles.gone}>{strings.post_not_found}</BodyText1>
+      ) : null}
       {isShown && found.post ? (
         <FeedPostDetail
           page={found}
@@ -70,3 +74,5 @@ export function FeedPostDetailScene() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ gone: { padding: 20, textAlign: "center" } });
