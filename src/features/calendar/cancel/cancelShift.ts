@@ -2,7 +2,7 @@ import type { FakeShift } from "#/domain/records/booking";
 import type { Shift } from "#/domain/records/shift";
 import { at, DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
-import { type ApiResult, isSuccess, refusal } from "#/state/api/call";
+import { type ApiResult, isSuccess, nothingToAsk, refusal } from "#/state/api/call";
 import { isCutOff } from "#/state/api/exchange";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -95,15 +95,18 @@ export const endSeries =
     const { locationId, shiftRecurrenceId } = gig;
     const seriesId = shiftRecurrenceId ?? 0;
     const recurrenceEnd = endBefore(gig);
-    const result = await dispatch(
-      carryOut(
-        BusinessActions.updateLocationRecurringShift(locationId, seriesId, { recurrenceEnd }),
-        whether(
-          BusinessActions.getLocationRecurringShift(locationId, seriesId),
-          (series) => at(series.recurrenceEnd) === at(recurrenceEnd),
-        ),
-      ),
+    const hasEnded = whether(
+      BusinessActions.getLocationRecurringShift(locationId, seriesId),
+      (series) => Boolean(series.recurrenceEnd) && at(series.recurrenceEnd) <= at(recurrenceEnd),
     );
+    // A colleague may have ended it earlier, and a later end would bring its shifts back.
+    const end: Thunk<Promise<ApiResult>> = async () =>
+      (await dispatch(hasEnded))
+        ? nothingToAsk
+        : dispatch(
+            BusinessActions.updateLocationRecurringShift(locationId, seriesId, { recurrenceEnd }),
+          );
+    const result = await dispatch(carryOut(end, hasEnded, `series ${seriesId}`));
     if (isSuccess(result)) {
       forgetSeries(dispatch, gig);
       dispatch(BusinessActions.invalidateGigs());

@@ -8,12 +8,12 @@ import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { PhotoUploader } from "#/state/photos";
 import { FeedActions } from "#/state/social/feed/feed";
-import { sendPost, uploadPostPhoto, type Written } from "#/state/social/feed/sending";
+import { readGroup, sendPost, uploadPostPhoto, type Written } from "#/state/social/feed/sending";
 import { strings } from "#/strings/tableB";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
-import { useReadTimeline } from "../groups/useGroup";
+import { namesOf, useReadTimeline } from "../groups/useGroup";
 
 /** What the member has written. */
 export type Draft = { group: FeedGroup; text: Written; photo: Photo | null };
@@ -100,8 +100,10 @@ export function usePublish({ getSmall, getLink }: Files, goOn: () => void) {
     async (draft: Draft) => {
       const result = await send(draft);
       if (isOpen.current) return result;
-      if (result && isSuccess(result)) readTimeline();
-      else unsentPosts.set(userId, draft);
+      if (result && isSuccess(result)) {
+        readTimeline();
+        dispatch(readGroup(namesOf(draft.group), userId));
+      } else unsentPosts.set(userId, draft);
       return result;
     },
     goOn,

@@ -49,6 +49,10 @@ const readPosts =
     return { ...found, response: found.response.results ?? [] };
   };
 
+/** Brings the newest posts of a group in sight. */
+export const readGroup = (group: Group, userId: number) =>
+  readPosts(FeedActions.getGroupPosts, group, userId);
+
 /** That the servers took it is enough: the group may show it later, and nothing needs its id. */
 const publish =
   (post: NewPost): Thunk<Promise<ApiResult<{ id: string }>>> =>
@@ -78,7 +82,7 @@ export const sendPost =
           (object?.data?.richText ?? "") === post.richText &&
           object?.data?.attachments?.images?.[0]?.photoUrl === post.images[0]?.photoUrl,
         onFound() {
-          dispatch(readPosts(FeedActions.getGroupPosts, post, userId));
+          dispatch(readGroup(post, userId));
           onFound();
         },
         about: "post",
