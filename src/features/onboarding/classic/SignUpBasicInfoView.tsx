@@ -4,6 +4,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatToTenDigit, isValidNumber } from "#/domain/phone/phone";
+import { isAdmitted } from "#/domain/signUp/steps";
 import { settings } from "#/platform/build/configuration";
 import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -70,6 +71,11 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
     const user = await dispatch(fetchMe());
     // They had an account all along, without being a Pro.
     if (user && !user.worker) return dispatch(WorkerActions.createWorker(body));
+    // What an earlier try has created holds what was typed then.
+    if (user && !isAdmitted(user) && formatE164(user.phone) !== body.phone) {
+      const corrected = await dispatch(WorkerActions.updateMe(body));
+      if (!isSuccess(corrected)) return corrected;
+    }
     return created;
   }
 

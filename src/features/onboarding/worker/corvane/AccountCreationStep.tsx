@@ -97,6 +97,11 @@ export function AccountCreationStep() {
         next.current = () => navigate("Experiment");
         return result;
       }
+      // What an earlier try has created holds what was typed then.
+      if (result.type === WorkerActions.login.success.type) {
+        const corrected = await dispatch(WorkerActions.updateMe({ firstName, lastName, phone }));
+        if (!isSuccess(corrected)) return corrected;
+      }
       const checkPhone = await findPhoneCheck({ email, userId });
       const { phoneVerified } = created;
       const known = { firstName, lastName, email, phone, phoneVerified };
