@@ -81,6 +81,13 @@ export function PaymentScene() {
     if (details.isFirst && !method && locations.length === 0) return activityIndicator("small");
     return (
       <>
+        {unverified.length > 0 ? (
+          <View style={styles.section}>
+            {unverified.map((one) => (
+              <Unverified key={one.id} method={one} onVerify={() => setVerifying(one)} />
+            ))}
+          </View>
+        ) : null}
         {method ? (
           <View style={styles.section}>
             <Caption color={colors.steel}>PAYMENT METHOD</Caption>
@@ -88,13 +95,6 @@ export function PaymentScene() {
               paymentMethod={method}
               onPress={() => navigate("EditPaymentMethod", { selectedBillingAccountId: accountId })}
             />
-          </View>
-        ) : null}
-        {unverified.length > 0 ? (
-          <View style={styles.section}>
-            {unverified.map((one) => (
-              <Unverified key={one.id} method={one} onVerify={() => setVerifying(one)} />
-            ))}
           </View>
         ) : null}
         {locations.length > 0 ? (

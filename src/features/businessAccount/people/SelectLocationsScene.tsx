@@ -102,7 +102,6 @@ export function SelectLocationsScene() {
             <Pressable
               role="checkbox"
               aria-checked={isSelected}
-              aria-label={item.name}
               onPress={() => toggle(item.id, !isSelected)}
             >
               <LocationCell location={item}>
