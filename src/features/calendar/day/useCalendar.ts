@@ -9,6 +9,7 @@ import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { useFreshList } from "#/ui/hooks/useFreshList";
 import { useByClock } from "#/ui/hooks/useNow";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 import { useLoadDay } from "./useLoadDay";
 import { useMarkedDays } from "./useMarkedDays";
 import { useStandingShifts } from "./useStandingShifts";
@@ -68,7 +69,13 @@ export function useCalendar() {
     spanOf(month, lastOfMonth),
   );
   // A bank account that isn't verified yet shows a notice.
-  useAsk([() => dispatch(BusinessActions.findChargeMethods(organizationId))]);
+  const findMethods = () => dispatch(BusinessActions.findChargeMethods(organizationId));
+  useAsk([findMethods]);
+  // A colleague may have verified it, or changed how to enter a location.
+  useRenewal(() => {
+    findMethods();
+    dispatch(BusinessActions.getOrgLocations(organizationId));
+  });
   const reviews = useFreshList(async () => {
     const [pending] = await Promise.all([
       dispatch(BusinessActions.getPendingShiftRatings(organizationId)),
