@@ -29,7 +29,7 @@ export type ExclusiveWorkerCounts = {
   favoritesAndPastProsCount?: number | null;
 };
 
-export type W2Pricing = { breaks: ShiftBreak[]; bookingRates: W2RateRow[] };
+export type W2Pricing = { breaks?: ShiftBreak[] | null; bookingRates?: W2RateRow[] | null };
 
 /** One shift costs `fee`, and a standing series the rest. In cents. */
 export type CancellationFee = {

@@ -23,10 +23,10 @@ export function ShiftDates({ summary, location, prices }: Props) {
   const { id: locationId, timezone } = location;
   const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
   const [first] = shiftDates;
-  const { breaks = [] } =
-    useBusinessState(
-      ({ w2Pricing }) => first && w2Pricing[aboutW2Shift(locationId, { role, ...first })],
-    ) ?? {};
+  const pricing = useBusinessState(
+    ({ w2Pricing }) => first && w2Pricing[aboutW2Shift(locationId, { role, ...first })],
+  );
+  const breaks = pricing?.breaks ?? [];
   const write = (time: string, format: string) => formatTime(time, timezone, { format });
 
   return (

@@ -42,9 +42,7 @@ export function ShiftSummaryScene() {
       promo.waitForId(),
     ]);
     return haveRisen
-      ? refusal(
-          "The price has gone up meanwhile, and nothing was ordered. Please look at it again.",
-        )
+      ? refusal("The price is new, and nothing was ordered. Please look at it.")
       : { startEndCodeRequired, exclusivityType, organizationPromoCodeId };
   });
 

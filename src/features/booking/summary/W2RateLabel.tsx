@@ -11,12 +11,12 @@ type Props = { locationId: number; shift: Pick<Shift, "role" | "startsAt" | "end
 /** What an employee costs on one date, with the overtime. */
 export function W2RateLabel({ locationId, shift }: Props) {
   const dispatch = useAppDispatch();
-  const { bookingRates = [] } =
-    useBusinessState(({ w2Pricing }) => w2Pricing[aboutW2Shift(locationId, shift)]) ?? {};
+  const about = aboutW2Shift(locationId, shift);
+  const rates = useBusinessState(({ w2Pricing }) => w2Pricing[about]?.bookingRates) ?? [];
   const load = useFreshRecord(
     () => dispatch(BusinessActions.getW2Pricing(locationId, shift)),
     shift.startsAt,
   );
-  if (bookingRates.length === 0) return <NoPrice {...load} />;
-  return <ShiftRate rates={bookingRates} view="summary" />;
+  if (rates.length === 0) return <NoPrice {...load} />;
+  return <ShiftRate rates={rates} view="summary" />;
 }

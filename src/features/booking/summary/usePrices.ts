@@ -51,7 +51,7 @@ export function usePrices() {
   async function askW2(shift: Pick<Shift, "role" | "startsAt" | "endsAt">) {
     const result = await dispatch(BusinessActions.getW2Pricing(location.id, shift));
     return isSuccess(result)
-      ? { ...result, response: result.response.bookingRates[0]?.rate }
+      ? { ...result, response: result.response.bookingRates?.[0]?.rate }
       : result;
   }
 
@@ -59,17 +59,20 @@ export function usePrices() {
     const shift = { role, startsAt, endsAt };
     const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
     const shown = isW2
-      ? w2Prices[aboutW2Shift(location.id, shift)]?.bookingRates[0]?.rate
+      ? w2Prices[aboutW2Shift(location.id, shift)]?.bookingRates?.[0]?.rate
       : prices[startsAt]?.bookingRate;
     const fresh = await (isW2 ? askW2(shift) : ask(startsAt));
-    return Boolean(shown && isSuccess(fresh) && fresh.response && fresh.response > shown);
+    return Boolean(isSuccess(fresh) && fresh.response && fresh.response > (shown ?? 0));
   }
 
   return {
     prices,
     ask,
-    /** Whether the order costs more by now than the summary shows. */
-    haveRisen: async () => (await Promise.all(summary.shiftDates.map(hasRisen))).includes(true),
+    /** Whether the order costs more by now than the summary shows. What can't be read stops no order. */
+    async haveRisen() {
+      const risen = summary.shiftDates.map((date) => hasRisen(date).catch(() => false));
+      return (await Promise.all(risen)).includes(true);
+    },
     hasOnDemand: kinds.includes("onDemand"),
     hasHoliday: kinds.includes("holiday"),
   };

@@ -35,7 +35,7 @@ export function FeeAndRate({ gig, isW2 }: Props) {
     // Nobody worked it.
     if (gig.status === "CANCELED" || (isOver && !gig.clockedInAt)) return null;
     if (isW2) {
-      return pricing?.bookingRates.reduce((sum, row) => sum + row.rate * row.hours, 0) ?? null;
+      return pricing?.bookingRates?.reduce((sum, row) => sum + row.rate * row.hours, 0) ?? null;
     }
     // A Pro who came late costs less than planned.
     const worked = gig.clockedInAt ? { ...gig, shiftDurationHours: getShiftDuration(gig) } : gig;
