@@ -23,6 +23,7 @@ const states: Partial<Record<ShiftStatus, { text: string; color: string }>> = {
   "IN REVIEW": { text: "In Review", color: colors.basil },
   CONFIRMED: { text: "Confirmed", color: colors.basil },
   PROCESSED: { text: "Completed", color: colors.grey },
+  CANCELED: { text: "Canceled", color: colors.grey },
 };
 
 /** Says at the top of a form which shift it changes. */

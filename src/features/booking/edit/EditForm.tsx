@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { chooseAttire, isAttireComplete } from "#/domain/booking/attire";
 import { getLengthWarning } from "#/domain/booking/checks";
-import { changeTimes, readTimes } from "#/domain/booking/hours";
+import { changeTimes, readTimes, startAt } from "#/domain/booking/hours";
 import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
@@ -49,13 +49,21 @@ export function EditForm({ gig, location, onDone }: Props) {
   );
   const role = useBusinessState(({ typeEntities }) => typeEntities.roles[gig.role]);
 
-  const knownOf = (shift: Shift) => ({
-    ...readTimes(shift, zone),
-    startEndCodeRequired: shift.startEndCodeRequired ?? false,
-    // A shift that is kept for some Pros can only be kept for them or opened to all.
-    isForAll: !shift.exclusivityType,
-  });
-  const [{ day, hours, startEndCodeRequired }, pick, over] = useForm(knownOf(gig));
+  const knownOf = (shift: Shift) => {
+    const { day, hours } = readTimes(shift, zone);
+    return {
+      day,
+      // Each by itself: a colleague may have moved the other one.
+      ...hours,
+      startEndCodeRequired: shift.startEndCodeRequired ?? false,
+      // A shift that is kept for some Pros can only be kept for them or opened to all.
+      isForAll: !shift.exclusivityType,
+    };
+  };
+  const [form, pick, over] = useForm(knownOf(gig));
+  const { day, startEndCodeRequired } = form;
+  // Whether it ends on the next day depends on both.
+  const hours = startAt(form, form.start);
   const [wheels, setWheels] = useState<OpenWheels>(null);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const warning = getLengthWarning(hours);
@@ -87,7 +95,7 @@ export function EditForm({ gig, location, onDone }: Props) {
       const isContactKept = contact.id === gig.onsiteContactId;
       const isAttireKept = attires.attire.id === (gig.attireId ?? null);
       return {
-        ...changeTimes(shift, form.day, form.hours, zone),
+        ...changeTimes(shift, form.day, startAt(form, form.start), zone),
         memo: typedMemo,
         contact: isContactKept && shift.onsiteContactId ? { id: shift.onsiteContactId } : contact,
         attire: isAttireKept ? attireOf(shift) : attires.attire,
@@ -128,7 +136,9 @@ export function EditForm({ gig, location, onDone }: Props) {
           warning={warning}
           open={wheels}
           onOpen={setWheels}
-          onChange={(changed) => pick({ hours: changed })}
+          onChange={({ start, end, endsNextDay }) =>
+            pick({ ...(wheels === "start" ? { start } : { end }), endsNextDay })
+          }
         />
         <EntryInstructions location={place ?? location} view={view} />
         {memoLoad.error ? <TryAgain {...memoLoad} /> : null}

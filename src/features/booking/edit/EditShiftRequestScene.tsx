@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
-import { isAccepted } from "#/domain/shifts/actions";
+import { isHeldBy } from "#/domain/shifts/actions";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { BusinessActions } from "#/state/business/actions";
@@ -44,7 +44,7 @@ export function EditShiftRequestScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
       <AcceptedUserCardView {...{ gig, location, roleName }} user={offer?.user} />
-      {isAccepted(gig) ? (
+      {isHeldBy(gig, null) ? (
         <ChangeRequestForm
           gig={gig}
           firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}

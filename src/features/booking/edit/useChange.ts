@@ -1,6 +1,9 @@
 import { useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { getLengthWarning } from "#/domain/booking/checks";
+import { readTimes } from "#/domain/booking/hours";
 import type { Shift } from "#/domain/records/shift";
+import { isHeldBy } from "#/domain/shifts/actions";
 import { at } from "#/domain/time/instant";
 import { type ApiFailureAction, isSuccess, refusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -64,7 +67,11 @@ export function useChange(
         dispatch(BusinessActions.getShiftMemo(shown.id)),
       ]);
       const gig = isSuccess(fresh) ? fresh.response : shown;
+      if (isHeldBy(gig, null)) return refusal("A Pro has already accepted this shift.");
       const { memo, ...terms } = changesOf(gig);
+      // A colleague may have moved its other end.
+      const warning = getLengthWarning(readTimes(terms, gig.locationTimezone).hours);
+      if (warning) return refusal(warning);
       // The servers would take a missing text for an empty one.
       if (memo === undefined && !isSuccess(told)) return told;
       const shiftMemo = memo ?? (isSuccess(told) ? told.response.memo : null) ?? "";
