@@ -61,7 +61,7 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await page.getByRole("radio", { name: "My Favorites Only" }).click();
   price.booking_rate = 4200;
   await press(page, "CONFIRM");
-  await expect(dialog(page)).toContainText("The price has gone up");
+  await expect(dialog(page)).toContainText("The price is new");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("Regular rate: $42.00/HR")).toBeVisible();
   const order = page.waitForRequest(/shifts\/bulk/);
@@ -102,9 +102,11 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await press(page, "SAVE");
   await press(dialog(page), "CLOSE");
 
-  // It is sent by itself.
+  // It is sent by itself, as it was confirmed.
   await press(page, "BACK");
   await expect(button(page, "REVIEW ORDER")).toBeDisabled();
+  await field(page, "LOCATION").focus();
+  await expect(field(page, "LOCATION")).not.toBeFocused();
   await press(page, "CLOSE");
   await expect(button(page, "REVIEW ORDER")).toBeVisible();
   release();
@@ -124,6 +126,8 @@ test("the bank account that was linked for an order pays for it", async ({ page,
   await sandbox.openAs(page, "dana@example.com");
   await startOrder(page, "no card yet");
   await pickDay(page);
+  // A price that can't be read stops no order.
+  await page.route(/\/pricing\/shift\?/, (route) => route.fulfill({ json: null }));
   await press(page, "REVIEW ORDER");
   await press(page, "CONFIRM");
   await page.getByRole("radio", { name: "ACH Bank Transfer" }).click();
@@ -178,16 +182,17 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await page.route(/pricing\/shift/, (route) => route.fulfill({ json: price }));
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("$35.00/hr to $42.00/hr");
-  // A colleague asks for codes meanwhile.
+  // A colleague asks for codes meanwhile, and for a longer shift.
+  const endsAt = new Date(Date.parse(booked?.endsAt ?? "") + 3_600_000).toISOString();
   await page.route(new RegExp(`shifts/${booked?.id}\\?`), async (route) => {
     const response = await route.fetch();
-    const shift = { ...(await response.json()), startEndCodeRequired: true };
+    const shift = { ...(await response.json()), startEndCodeRequired: true, endsAt };
     await route.fulfill({ response, json: shift });
   });
   await sandbox.break({ method: "PUT", path: "*", drop: true });
   const update = page.waitForRequest(/\/update$/);
   await press(dialog(page), "ACCEPT PRICE CHANGE");
-  expect((await update).postDataJSON()).toMatchObject({ startEndCodeRequired: true });
+  expect((await update).postDataJSON()).toMatchObject({ startEndCodeRequired: true, endsAt });
   await expect(dialog(page)).toContainText("Gig has been successfully updated!");
   await press(dialog(page), "CLOSE");
 

@@ -1,7 +1,7 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { findContact, generateOnsiteContactDataSource } from "#/domain/booking/contacts";
 import type { OnsiteContact } from "#/domain/records/booking";
+import { isInFront } from "#/navigation/navigation";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -23,12 +23,11 @@ export function useContact(locationId: number, proposed: Person[], myUserId?: nu
       locationId ? dispatch(BusinessActions.findLocationOnsiteContacts(locationId)) : nothingToAsk,
     locationId,
   );
-  const isInFront = useIsFocused();
   useNews(
     useBusinessState(({ newGig }) => newGig.onsiteContact),
     (contact) => {
       // Who has turned back from its form may have chosen somebody else since.
-      if (!isInFront) pick(contact);
+      if (isInFront("OnsiteContact")) pick(contact);
       load.reload();
     },
   );

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { chooseAttire, isAttireComplete, noAttire } from "#/domain/booking/attire";
 import { isScheduleComplete } from "#/domain/booking/checks";
@@ -11,6 +10,7 @@ import { createSummary } from "#/domain/booking/summary";
 import { RECENT_SHIFTS_FETCH_LIMIT } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
 import { latestFirst } from "#/domain/time/instant";
+import { isInFront } from "#/navigation/navigation";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -135,12 +135,11 @@ function useLocation(onChange: (location: Location) => void) {
   }
   // They may still be on their way when the form opens.
   useNews(pickedId === undefined ? latest : undefined, pickLocation);
-  const isInFront = useIsFocused();
   useNews(
     useBusinessState(({ newGig }) => newGig.location),
     (location) => {
       // Who has turned back from its form may have chosen another one since.
-      if (!isInFront) pickLocation(location);
+      if (isInFront("LocationDetail")) pickLocation(location);
     },
   );
   const location = locations.find(({ id }) => id === pickedId);
