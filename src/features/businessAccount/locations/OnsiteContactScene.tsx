@@ -33,8 +33,8 @@ import { BodyText2 } from "#/ui/typography/Typography";
 
 const order = ["firstName", "lastName", "phone", "email", "title"] as const;
 
-/** `problem` is that of an invitation. The contact itself is stored. */
-type Outcome = { message: string; problem?: string };
+/** What is left to tell. */
+type Outcome = { message?: string };
 
 const UNDELIVERED =
   "Invitation delivery failed. On-site contacts must have a unique phone number and email address.";
@@ -112,9 +112,12 @@ export function OnsiteContactScene() {
       const told = `${message} Your invitation is on its way.`;
       return { ...result, response: { message: told } as Outcome };
     }
+    if (!isSuccess(invited) && invited.isOutlived) return invited;
     const isUnknown = !isSuccess(invited) && !isRefusal(invited);
     const problem = isUnknown ? strings.unknown_whether_sent : UNDELIVERED;
-    return { ...result, response: { message, problem } as Outcome };
+    // The contact itself is stored. Also who has turned back must know that nobody was invited.
+    openNext({ title: "Error", subTitle: `${message} ${problem}`, negativeText: "OK" });
+    return { ...result, response: {} as Outcome };
   }
 
   const save = useAct(
@@ -126,13 +129,12 @@ export function OnsiteContactScene() {
       await dispatch(find);
       return result;
     },
-    ({ response: { message, problem } }) =>
-      problem
-        ? openNext({ title: "Error", subTitle: `${message} ${problem}`, negativeText: "OK" })
-        : openNext(
-            { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
-            { onClosed: goBack },
-          ),
+    ({ response: { message } }) =>
+      message &&
+      openNext(
+        { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
+        { onClosed: goBack },
+      ),
   );
 
   const isEmailFine = (email: string) => (email ? isValidEmail(email) : !asLocationContact);

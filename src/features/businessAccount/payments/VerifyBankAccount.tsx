@@ -14,7 +14,7 @@ import {
   iconForPaymentMethod,
   nameForPaymentMethod,
 } from "#/shared/payment/describeMethod";
-import { isRefusal } from "#/state/api/call";
+import { isAnswer } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -68,7 +68,7 @@ export function VerifyBankAccount({ method, onRequestClose }: Props) {
       KelvoAnalytics.track("verifyBankAccount", { result: "failed" });
       openNext({
         title: "Whoops!",
-        subTitle: isRefusal(failure) ? "The verification code failed. Please try again." : error,
+        subTitle: isAnswer(failure) ? "The verification code failed. Please try again." : error,
         negativeText: "CLOSE",
       });
     },

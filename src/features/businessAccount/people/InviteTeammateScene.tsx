@@ -46,6 +46,19 @@ export function InviteTeammateScene() {
     return () => clearTimeout(timer);
   }, []);
 
+  /** Also who has turned back meanwhile must know whom they have let in, and where. */
+  const tellInvited = (missing: number) =>
+    openNext(
+      {
+        title: "Success",
+        subTitle: missing
+          ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
+          : "Invited Teammate!",
+        negativeText: "OK",
+      },
+      { onClosed: goBack },
+    );
+
   const invite = useAct(
     async () => {
       const list = BusinessActions.getOrgUsers(organizationId);
@@ -69,20 +82,13 @@ export function InviteTeammateScene() {
           locations: JSON.stringify(assigned.locationIds),
         });
       }
+      // The next person on this phone reads none of it.
+      if (assigned.failure?.isOutlived) return assigned.failure;
+      tellInvited(locationIds.length - assigned.locationIds.length);
       await dispatch(list);
-      return { ...invited, response: locationIds.length - assigned.locationIds.length };
+      return invited;
     },
-    ({ response: missing }) =>
-      openNext(
-        {
-          title: "Success",
-          subTitle: missing
-            ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
-            : "Invited Teammate!",
-          negativeText: "OK",
-        },
-        { onClosed: goBack },
-      ),
+    () => {},
   );
 
   const isOwn = form.email !== "" && form.email === ownEmail.toLowerCase();
