@@ -42,7 +42,7 @@ export function ShiftSummaryScene() {
       promo.waitForId(),
     ]);
     return haveRisen
-      ? refusal("The price is new, and nothing was ordered. Please look at it.")
+      ? refusal("The price is new. Please look at it, and confirm again.")
       : { startEndCodeRequired, exclusivityType, organizationPromoCodeId };
   });
 

@@ -103,7 +103,9 @@ export function AccountCreationStep() {
         if (!isSuccess(corrected)) return corrected;
       }
       const checkPhone = await findPhoneCheck({ email, userId });
-      const { phoneVerified } = created;
+      // The verified one may be the number that they had before.
+      const phoneVerified =
+        created.phoneVerified && formatToTenDigit(created.phone) === formatToTenDigit(phone);
       const known = { firstName, lastName, email, phone, phoneVerified };
       next.current = () =>
         goToCorvaneSignUp(known, { fromScene: "AccountCreation", phoneNumber: phone }, checkPhone);
