@@ -172,11 +172,12 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await press(page, "EDIT SHIFT");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);
-  // An hour earlier, so that it is long enough whatever its hours are.
-  const start = new Date(Date.parse(booked?.startsAt ?? "") - 3_600_000);
-  const [hour = "", half] = start
-    .toLocaleTimeString("en-US", { hour: "2-digit", timeZone: "America/Los_Angeles" })
-    .split(/\s/);
+  // An hour earlier, or later where that would be the day before.
+  const hoursAfter = (hours: number) =>
+    new Date(Date.parse(booked?.startsAt ?? "") + hours * 3_600_000)
+      .toLocaleTimeString("en-US", { hour: "2-digit", timeZone: "America/Los_Angeles" })
+      .split(/\s/);
+  const [hour = "", half] = hoursAfter(hoursAfter(0).join("") === "12AM" ? 1 : -1);
   await pickTime(page, "START TIME", hour, half === "AM" ? "AM" : "PM");
   const price = { booking_rate: 4200, type: 10 };
   await page.route(/pricing\/shift/, (route) => route.fulfill({ json: price }));

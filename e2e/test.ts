@@ -156,9 +156,11 @@ export const introduction = (page: Page) =>
 export async function showDay(page: Page, time: string, timeZone = "America/Los_Angeles") {
   const write = (date: Date, options: Intl.DateTimeFormatOptions) =>
     date.toLocaleDateString("en-US", { ...options, timeZone });
-  const isThisMonth =
-    write(new Date(time), { month: "long" }) === write(new Date(), { month: "long" });
-  if (!isThisMonth) await press(page, "Next month");
+  // The phone may be a day ahead.
+  const month = await page.evaluate(() =>
+    new Date().toLocaleDateString("en-US", { month: "long" }),
+  );
+  if (write(new Date(time), { month: "long" }) !== month) await press(page, "Next month");
   await press(page, write(new Date(time), { dateStyle: "long" }));
 }
 
