@@ -54,6 +54,7 @@ export function booking(world: World) {
 
   router.put("/locations/:locationId/shifts/:shiftId/update", (request, response) => {
     const shift = findShift(world, request.params.shiftId);
+    if (shift.status === "CANCELED") throw new Refusal(403, "This shift was canceled.");
     if (shift.status !== "OPEN") throw new Refusal(403, "A Pro has already accepted this shift.");
     const { startsAt, endsAt, acceptPriceAdjustment } = request.body;
     Object.assign(shift, termsOf(shift.locationId, shift.role, request.body), {
