@@ -96,7 +96,7 @@ export function community(world: World, at: At) {
   }
 
   // All there is to hear, from one member, from two, and from more than the service counts.
-  const mentions = [{ id: ANA }];
+  const mentions = [{ id: ANA, firstName: "Ana", lastName: "Torres" }];
   for (const count of [1, 2, 15]) {
     const some = members.slice(0, count);
     const ask = (userId: number, more = {}) =>
