@@ -32,7 +32,12 @@ test("a card is added once it pays for its account, and never twice", async ({ p
   await button(page, "SAVE").dblclick();
   await expect(dialog(page)).toContainText("Not this one.");
   await press(dialog(page), "OK");
+  // Whoever turns back meanwhile hears of it, too.
+  const release = await holdBack(page, /make_default/);
   await press(page, "SAVE");
+  await press(page, "Back");
+  await expect(page.getByPlaceholder("NAME ON CARD")).toBeHidden();
+  release();
   await expect(dialog(page)).toContainText("Payment method successfully added!");
   await press(dialog(page), "CLOSE");
 

@@ -28,6 +28,9 @@ export type StandardOptions = Buttons & {
   onPressPositive?: () => void;
 };
 
+/** What asks nothing may show up over any screen. So it has one button at most. */
+export type News = StandardOptions & ({ positiveText?: undefined } | { negativeText?: undefined });
+
 /** Tells a worker what this cancellation will cost. */
 export type StrikeOptions = Buttons & {
   dialogType: typeof modalDialogType.CANCELLATION_WARNING;

@@ -5,9 +5,18 @@ import {
   isSuccess,
 } from "#/state/api/call";
 import { describeFailure } from "#/state/api/exchange";
+import { currentReader, openNext } from "../dialogs/dialogs";
 import { notifyFailure } from "../dialogs/notify";
+import type { News } from "../dialogs/options";
 import { useBusy } from "./useBusy";
 import { useIsOpen } from "./useIsOpen";
+
+type GoOn<Response, Payload> = (result: ApiSuccessAction<Response, Payload>) => void;
+
+type Telling<Response, Payload> = {
+  news: (result: ApiSuccessAction<Response, Payload>, isOpen: boolean) => News | null;
+  goOn?: GoOn<Response, Payload>;
+};
 
 /**
  * Use this for every button that changes something. While the request runs, further presses are
@@ -20,26 +29,43 @@ import { useIsOpen } from "./useIsOpen";
  * `act` does all that belongs to the deed, also what comes before the request: so the form is busy from the
  * press on. A form that has a place for what went wrong passes its own `tell`. `act` gives null when the user
  * turned back.
+ *
+ * `goOn` is skipped once the user has left the screen: a late answer must not take them away from where they
+ * are. What they must hear of a success is `news`: it finds them anywhere, and `goOn` follows once it is read.
+ *
+ *     const save = useAct(send, {
+ *       news: () => ({ title: "Success!", subTitle: "Your profile has been updated", positiveText: "OK" }),
+ *       goOn: goBack,
+ *     });
+ *
+ * A screen with a window of its own for it has news only for those who have left: without `isOpen`.
  */
 export function useAct<Response, Payload, Args extends unknown[] = []>(
   act: (...args: Args) => Promise<ApiResult<Response, Payload> | null>,
-  goOn: (result: ApiSuccessAction<Response, Payload>) => void,
+  then: GoOn<Response, Payload> | Telling<Response, Payload>,
   tell: (error: string, failure: ApiFailureAction) => void = notifyFailure,
 ) {
   const acting = useBusy<true>();
   const isOpen = useIsOpen();
 
   async function run(...args: Args) {
+    const reader = currentReader();
     const result = await acting.run(true, () =>
       act(...args).catch((reason) => ({ type: "", ...describeFailure(reason) })),
     );
     if (!result) return;
     if (!isSuccess(result)) {
       if (!result.isOutlived) tell(result.error, result);
-    } else if (isOpen.current) {
-      // If the user has left this screen, a late answer must not take them away from where they are.
-      goOn(result);
+      return;
     }
+    const { news, goOn } = typeof then === "function" ? { goOn: then } : then;
+    const leadOn = () => {
+      if (isOpen.current) goOn?.(result);
+    };
+    // The next person on this phone must not read what the last one has done.
+    const told = reader === currentReader() ? news?.(result, isOpen.current) : null;
+    if (told) openNext(told, { onClosed: leadOn });
+    else leadOn();
   }
 
   return { isBusy: acting.busy !== null, run };

@@ -8,7 +8,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
-import { tellAdded } from "./tellAdded";
+import { methodAdded } from "./methodAdded";
 import { useAddMethod } from "./useAddMethod";
 
 const trackDialog = (modalType: "success" | "error", modalMessage: string) =>
@@ -26,9 +26,12 @@ export function AddPaymentMethodScene() {
       KelvoAnalytics.track("addAchPayment", { scene: "addPaymentMethodScene" });
       return addMethod(body);
     },
-    () => {
-      trackDialog("success", "Payment method successfully added!");
-      tellAdded(() => goBackBy(2));
+    {
+      news() {
+        trackDialog("success", "Payment method successfully added!");
+        return methodAdded;
+      },
+      goOn: () => goBackBy(2),
     },
     (error) => {
       trackDialog("error", error);

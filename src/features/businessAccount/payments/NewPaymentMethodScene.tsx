@@ -9,9 +9,9 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useAct } from "#/ui/hooks/useAct";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
+import { methodAdded } from "./methodAdded";
 import { NewAchTransfer } from "./NewAchTransfer";
 import { type ChargeMethodKind, PaymentMethodChooser } from "./PaymentMethodChooser";
-import { tellAdded } from "./tellAdded";
 import { useAddMethod } from "./useAddMethod";
 
 /** A card or a bank account that will pay for the shifts of one billing account. */
@@ -28,11 +28,13 @@ export function NewPaymentMethodScene() {
       KelvoAnalytics.track("addCardPayment", { scene: "NewPaymentMethodScene" });
       return addMethod(body);
     },
-    () =>
-      tellAdded(() => {
+    {
+      news: () => methodAdded,
+      goOn() {
         if (fromShiftSummary) afterCreatedMethod?.();
         goBack();
-      }),
+      },
+    },
   );
 
   const chooser = <PaymentMethodChooser chosen={kind} onChoose={setKind} />;

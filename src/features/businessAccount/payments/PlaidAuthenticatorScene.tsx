@@ -19,7 +19,7 @@ import { useAct } from "#/ui/hooks/useAct";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 import { ChooseWidget } from "#/ui/inputs/choose/ChooseWidget";
 import { BodyText1 } from "#/ui/typography/Typography";
-import { tellAdded } from "./tellAdded";
+import { methodAdded } from "./methodAdded";
 
 const track = (facts: Record<string, unknown>) => KelvoAnalytics.track("PlaidLinkButton", facts);
 
@@ -66,15 +66,12 @@ export function PlaidAuthenticatorScene() {
         }),
       );
       if (isSuccess(verified)) {
+        bookAnalytics.verifyACHSuccess();
         await dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId));
       }
       return verified;
     },
-    () =>
-      tellAdded(() => {
-        goBackBy(2);
-        bookAnalytics.verifyACHSuccess();
-      }),
+    { news: () => methodAdded, goOn: () => goBackBy(2) },
     (error, failure) =>
       openNext(
         {

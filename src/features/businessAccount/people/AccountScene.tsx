@@ -11,7 +11,6 @@ import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
@@ -51,14 +50,16 @@ export function AccountScene() {
       const result = results.find((one) => !isSuccess(one)) ?? results[1];
       const event = isSuccess(result) ? "saveProfileSucceeded" : "saveProfileFailed";
       KelvoAnalytics.track(event, { ...stored, title });
+      if (isSuccess(result)) dispatch(BusinessActions.getMe());
       return result;
     },
-    () => {
-      dispatch(BusinessActions.getMe());
-      openNext(
-        { title: "Success!", subTitle: "Your profile has been updated", positiveText: "OK" },
-        { onClosed: goBack },
-      );
+    {
+      news: () => ({
+        title: "Success!",
+        subTitle: "Your profile has been updated",
+        positiveText: "OK",
+      }),
+      goOn: goBack,
     },
   );
 
