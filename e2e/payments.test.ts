@@ -35,7 +35,7 @@ test("a card is added once it pays for its account, and never twice", async ({ p
   // Whoever turns back meanwhile hears of it, too.
   const release = await holdBack(page, /make_default/);
   await press(page, "SAVE");
-  await press(page, "Back");
+  await press(page, "BACK");
   await expect(page.getByPlaceholder("NAME ON CARD")).toBeHidden();
   release();
   await expect(dialog(page)).toContainText("Payment method successfully added!");
