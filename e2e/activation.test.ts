@@ -83,6 +83,8 @@ test("a check needs an address, and the papers a birthday", async ({ page, sandb
   await page.getByPlaceholder("CITY").fill("San Francisco");
   await page.getByPlaceholder("STATE").fill("ca");
   await page.getByPlaceholder("ZIP").fill("94103");
+  // The forms beneath reach behind the phone's clock, this page doesn't.
+  expect((await button(page, "BACK").boundingBox())?.y).toBeGreaterThanOrEqual(44);
   await press(page, "SAVE");
   await expect(page.getByText("12 Valencia St, San Francisco, CA 94103")).toBeVisible();
   await press(page, "DONE");

@@ -4,9 +4,9 @@ import { SafeArea } from "#/ui/windows/SafeArea";
 
 /** Keeps the home inside the safe area. */
 export function HomeNavigatorScene({ children }: PropsWithChildren) {
-  const home = useOpenInside().find(({ name }) => name === "Home");
-  const openInTabs = home?.state?.routes.flatMap((tab) => tab.state?.routes ?? []);
+  const inFront = useOpenInside().at(-1)?.state;
+  const openInTab = inFront?.routes[inFront.index]?.state?.routes;
   // A new worker's forms draw behind the status bar.
-  const isTopOwn = openInTabs?.some(({ name }) => name === "SignUpForms");
+  const isTopOwn = openInTab?.at(-1)?.name === "SignUpForms";
   return <SafeArea top={!isTopOwn}>{children}</SafeArea>;
 }

@@ -36,4 +36,7 @@ export function ProfileTabs<T extends Tab>({ tabs, index, renderTab, ...view }: 
   );
 }
 
-const styles = StyleSheet.create({ tab: { alignSelf: "stretch" } });
+const styles = StyleSheet.create({
+  // On phones, what lies in a page without a height has none either.
+  tab: { position: "absolute", top: 0, left: 0, right: 0 },
+});
