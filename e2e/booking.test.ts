@@ -219,6 +219,11 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await press(page, "SUBMIT REQUEST");
   await expect(dialog(page)).toContainText("We don't know whether this was sent.");
   await press(dialog(page), "CLOSE");
+  // Whoever turns back meanwhile hears of it, too.
+  const release = await holdBack(page, /requests\/update/);
   await press(page, "SUBMIT REQUEST");
+  await press(page, "BACK");
+  await expect(button(page, "SUBMIT REQUEST")).toBeHidden();
+  release();
   await expect(dialog(page)).toContainText("Thanks! We got your note.");
 });

@@ -6,12 +6,13 @@ import { isRefusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
 import { BodyText1 } from "#/ui/typography/Typography";
+import { outcome } from "../fields/outcome";
 import { TextCell } from "../fields/TextCell";
-import { tellOutcome } from "../fields/tellOutcome";
 
 const view = "editShift";
 const notify = { notify: ["operations", "worker"] };
@@ -33,14 +34,16 @@ export function ChangeRequestForm({ gig, firstName, onDone }: Props) {
       const { organizationId, id } = gig;
       return dispatch(BusinessActions.requestGigUpdate(organizationId, id, { notes }, notify));
     },
-    () => tellOutcome(view, "success", "Thanks! We got your note.", onDone),
+    { news: () => outcome(view, "success", "Thanks! We got your note."), goOn: onDone },
     (_, failure) =>
-      tellOutcome(
-        view,
-        "error",
-        isRefusal(failure)
-          ? "Something went wrong. Please try again."
-          : strings.unknown_whether_sent,
+      openNext(
+        outcome(
+          view,
+          "error",
+          isRefusal(failure)
+            ? "Something went wrong. Please try again."
+            : strings.unknown_whether_sent,
+        ),
       ),
   );
   const name = <BodyText1 bold>{firstName}</BodyText1>;

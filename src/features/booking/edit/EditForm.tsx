@@ -27,7 +27,6 @@ import { ShiftCodesOptionCheckbox } from "../fields/ShiftCodesOptionCheckbox";
 import { ShiftExclusivityToggle } from "../fields/ShiftExclusivityToggle";
 import { type OpenWheels, ShiftTimes } from "../fields/ShiftTimes";
 import { ShiftRequests } from "../fields/TextCell";
-import { tellOutcome } from "../fields/tellOutcome";
 import { useAttire } from "../fields/useAttire";
 import { useContact } from "../fields/useContact";
 import { ShiftUpdateConfirmPriceDialog } from "./ShiftUpdateConfirmPriceDialog";
@@ -82,10 +81,7 @@ export function EditForm({ gig, location, onDone }: Props) {
   const attires = useAttire(gig.locationId, role, () => attireOf(gig));
 
   const otherDays = useOtherDays();
-  const change = useChange(gig, otherDays.find, ({ response }) => {
-    if (response) return otherDays.show(response);
-    tellOutcome("editShift", "success", "Gig has been successfully updated!", onDone);
-  });
+  const change = useChange(gig, otherDays, onDone);
 
   /** What was chosen here, and all else as the shift is by now. */
   const changesOf =

@@ -11,9 +11,11 @@ import { changeShift, type Wanted } from "#/state/business/shifts/changeShift";
 import { readShiftPrice } from "#/state/business/shifts/prices";
 import { useAppDispatch } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
-import { tellOutcome } from "../fields/tellOutcome";
+import { outcome } from "../fields/outcome";
+import type { OtherDays } from "./useOtherDays";
 
 const view = "editShift";
 
@@ -32,11 +34,7 @@ type ChangesOf = (shift: Shift) => Changes;
 type Price = { startsAt: string; rate: number };
 
 /** Sends the changes of a shift. A new price is asked about first. */
-export function useChange(
-  shown: Shift,
-  findOtherDays: (gig: Shift) => Promise<Shift | null>,
-  onChanged: (result: { response: Shift | null }) => void,
-) {
+export function useChange(shown: Shift, otherDays: OtherDays, onDone: () => void) {
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
   const accepted = useRef<Price>(undefined);
@@ -98,10 +96,15 @@ export function useChange(
       const wanted = { ...terms, shiftMemo, acceptPriceAdjustment };
       const result = await dispatch(changeShift(gig, wanted));
       if (!isSuccess(result)) return result;
-      return { ...result, response: await findOtherDays(gig) };
+      return { ...result, response: await otherDays.find(gig) };
     },
-    onChanged,
-    (error) => tellOutcome(view, "error", error),
+    {
+      // A set that is still in sight goes on with its other days.
+      news: ({ response: set }, isOpen) =>
+        set && isOpen ? null : outcome(view, "success", "Gig has been successfully updated!"),
+      goOn: ({ response: set }) => (set ? otherDays.show(set) : onDone()),
+    },
+    (error) => openNext(outcome(view, "error", error)),
   );
 
   return {

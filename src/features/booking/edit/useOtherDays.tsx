@@ -9,6 +9,8 @@ import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { MultidayEditOtherShiftsModal } from "./MultidayEditOtherShiftsModal";
 
+export type OtherDays = ReturnType<typeof useOtherDays>;
+
 /** Offers the other days of a set, once one was changed. */
 export function useOtherDays() {
   const dispatch = useAppDispatch();

@@ -4,8 +4,9 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { type ApiFailureAction, type ApiResult, isSuccess } from "#/state/api/call";
 import { type Booked, notify, type Order, placeOrder } from "#/state/business/shifts/orders";
 import { useAppDispatch } from "#/state/hooks";
+import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
-import { tellOutcome } from "../fields/tellOutcome";
+import { outcome } from "../fields/outcome";
 
 /** Who gives up and finds somebody else may have a Pro coming. */
 const IN_DOUBT =
@@ -30,7 +31,8 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
       return result;
     },
     onBooked,
-    (error, { isInDoubt }) => tellOutcome("shiftRequest", "error", isInDoubt ? IN_DOUBT : error),
+    (error, { isInDoubt }) =>
+      openNext(outcome("shiftRequest", "error", isInDoubt ? IN_DOUBT : error)),
   );
 }
 
