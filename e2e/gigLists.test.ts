@@ -114,6 +114,38 @@ test("upcoming gigs that could not be loaded are no empty list, and one that the
   await expect(page.getByText("You aren't expected there any more")).toBeVisible();
 });
 
+test("a page of offers that gets lost comes at the next return, with all that follow", async ({
+  page,
+  sandbox,
+}) => {
+  let lost = 0;
+  const secondPage = /shift_offers.*offset=40/;
+  await page.route(secondPage, (route) => {
+    lost += 1;
+    return route.abort();
+  });
+  await openGigs(page, sandbox);
+  await page.mouse.move(180, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    expect(lost).toBeGreaterThan(1);
+  }).toPass();
+  await page.unroute(secondPage);
+  await sandbox.leaveAndReturn("worker");
+
+  const latest = shifts.reduce((one, other) => (one.startsAt > other.startsAt ? one : other));
+  const lastDay = new Date(latest.startsAt).toLocaleDateString("en-US", {
+    weekday: "long",
+    month: "long",
+    day: "numeric",
+    timeZone: latest.locationTimezone,
+  });
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText(lastDay)).toBeVisible({ timeout: 200 });
+  }).toPass();
+});
+
 test("a gig of several days goes from the offers to the upcoming gigs, day by day", async ({
   page,
   sandbox,

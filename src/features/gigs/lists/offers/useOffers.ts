@@ -6,6 +6,7 @@ import { queryOfFilter } from "#/domain/offers/offersFilter";
 import type { OffersFilter } from "#/domain/records/filters";
 import type { Point } from "#/platform/location/point";
 import { type ApiResult, isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { replace } from "#/state/merge";
 import { getStored } from "#/state/session";
@@ -43,26 +44,29 @@ export function useOffers() {
     return result;
   }
 
-  const isNothingOpen = () => openOffers(getState(), now).length === 0;
+  const countOpen = () => openOffers(getState(), now).length;
 
   /** Shows the page that was fetched ahead and fetches the next one, as long as the reader is at the end. */
   async function loadMore() {
-    // The list says only once that its end is near.
     more.current.isWanted = true;
     if (more.current.isAsking) return;
     more.current.isAsking = true;
-    setIsLoadingMore(true);
     let result: ApiResult | undefined;
-    do {
+    while (more.current.isWanted) {
+      const shown = countOpen();
       more.current.isWanted = false;
       dispatch(WorkerActions.loadPreOffers());
       const { sortByRate } = await getFilter("offers");
+      // Until it has grown, the list says only once that its end is near.
+      more.current.isWanted ||= Boolean(sortByRate) || countOpen() <= shown;
       const { hasMore, all, newFetch } = getState().offers;
       // A list that begins anew has its first page under way.
       if (!hasMore || newFetch) break;
-      result = await find(sortByRate ? LARGE_PAGE : OFFERS_LIMIT, all.length);
-      more.current.isWanted ||= Boolean(sortByRate);
-    } while (isSuccess(result) && (more.current.isWanted || isNothingOpen()));
+      setIsLoadingMore(true);
+      result = await askTwice(() => find(sortByRate ? LARGE_PAGE : OFFERS_LIMIT, all.length));
+      // Nothing came, and the next refresh asks again.
+      if (getState().offers.all === all) break;
+    }
     more.current.isAsking = false;
     setIsLoadingMore(false);
     return result;
@@ -71,8 +75,8 @@ export function useOffers() {
   async function load() {
     const result = await find(2 * OFFERS_LIMIT);
     const { sortByRate } = await getFilter("offers");
-    const needsMore = isSuccess(result) && (sortByRate || isNothingOpen());
-    return needsMore ? ((await loadMore()) ?? result) : result;
+    const needsMore = sortByRate || more.current.isWanted || countOpen() === 0;
+    return isSuccess(result) && needsMore ? ((await loadMore()) ?? result) : result;
   }
 
   /** The next answer begins a new list. Until then the old one stays. */
