@@ -11,7 +11,6 @@ import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { useFields } from "#/ui/inputs/useFields";
@@ -51,14 +50,17 @@ export function BusinessEditScene() {
         isStoredAs(entities.organizations?.[organizationId], body),
       );
       const request = BusinessActions.updateOrganization(organizationId, body);
-      return dispatch(carryOut(request, isStored));
+      const result = await dispatch(carryOut(request, isStored));
+      if (isSuccess(result)) dispatch(BusinessActions.getMe());
+      return result;
     },
-    () => {
-      dispatch(BusinessActions.getMe());
-      openNext(
-        { title: "Confirmed", subTitle: "Updated Business Info!", negativeText: "OK" },
-        { onClosed: goBack },
-      );
+    {
+      news: () => ({
+        title: "Confirmed",
+        subTitle: "Updated Business Info!",
+        negativeText: "OK",
+      }),
+      goOn: goBack,
     },
   );
 

@@ -10,7 +10,6 @@ import { BusinessActions } from "#/state/business/actions";
 import type { LocationBody } from "#/state/business/locations/locations";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
@@ -80,12 +79,7 @@ export function LocationDetailsScene() {
 
   useEffect(() => KelvoAnalytics.screen("locationDetailsScene", { locationId }), [locationId]);
 
-  const save = useSaveLocation({ organizationId, locationId, logo }, (message) =>
-    openNext(
-      { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
-      { onClosed: goBack },
-    ),
-  );
+  const save = useSaveLocation({ organizationId, locationId, logo }, goBack);
 
   if (locationId && !stored) {
     return (

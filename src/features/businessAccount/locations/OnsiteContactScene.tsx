@@ -18,7 +18,6 @@ import { holds } from "#/state/merge";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { CheckBox } from "#/ui/choices/CheckBox";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { CheckedField } from "#/ui/inputs/CheckedField";
@@ -32,9 +31,6 @@ import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 const order = ["firstName", "lastName", "phone", "email", "title"] as const;
-
-/** What is left to tell. */
-type Outcome = { message?: string };
 
 const UNDELIVERED =
   "Invitation delivery failed. On-site contacts must have a unique phone number and email address.";
@@ -83,7 +79,7 @@ export function OnsiteContactScene() {
     const message = isKnown
       ? "Created on-site contact, but user already has account on Kelvo! Could not add them as location contact!"
       : "Created on-site contact!";
-    return { ...result, response: { message } as Outcome };
+    return { ...result, response: { message, isDone: true } };
   }
 
   async function update(id: number) {
@@ -102,7 +98,7 @@ export function OnsiteContactScene() {
     // Otherwise the invitation would go to the old address.
     if (!isSuccess(result)) return result;
     const message = "On-site contact has been updated successfully!";
-    if (!isInvitation) return { ...result, response: { message } as Outcome };
+    if (!isInvitation) return { ...result, response: { message, isDone: true } };
     const invited = await dispatch(
       BusinessActions.inviteOnsiteContactToRegister(business, ownId ?? 0, id),
     );
@@ -110,14 +106,13 @@ export function OnsiteContactScene() {
     bookAnalytics.onOnsiteContactInvite(id, isDelivered);
     if (isDelivered) {
       const told = `${message} Your invitation is on its way.`;
-      return { ...result, response: { message: told } as Outcome };
+      return { ...result, response: { message: told, isDone: true } };
     }
     if (!isSuccess(invited) && invited.isOutlived) return invited;
     const isUnknown = !isSuccess(invited) && !isRefusal(invited);
     const problem = isUnknown ? strings.unknown_whether_sent : UNDELIVERED;
-    // The contact itself is stored. Also who has turned back must know that nobody was invited.
-    openNext({ title: "Error", subTitle: `${message} ${problem}`, negativeText: "OK" });
-    return { ...result, response: {} as Outcome };
+    // The contact itself is stored.
+    return { ...result, response: { message: `${message} ${problem}`, isDone: false } };
   }
 
   const save = useAct(
@@ -129,12 +124,15 @@ export function OnsiteContactScene() {
       await dispatch(find);
       return result;
     },
-    ({ response: { message } }) =>
-      message &&
-      openNext(
-        { title: "Confirmed", subTitle: message, negativeText: "CLOSE" },
-        { onClosed: goBack },
-      ),
+    {
+      news: ({ response: { message, isDone } }) =>
+        isDone
+          ? { title: "Confirmed", subTitle: message, negativeText: "CLOSE" }
+          : { title: "Error", subTitle: message, negativeText: "OK" },
+      goOn({ response: { isDone } }) {
+        if (isDone) goBack();
+      },
+    },
   );
 
   const isEmailFine = (email: string) => (email ? isValidEmail(email) : !asLocationContact);

@@ -14,11 +14,8 @@ import { tellUploadFailed } from "../EditLogo";
 
 type About = { organizationId: number; locationId?: number; logo?: string };
 
-/** Stores a location, and its logo once it exists. `onDone` tells what came of it. */
-export function useSaveLocation(
-  { organizationId, locationId, logo }: About,
-  onDone: (message: string) => void,
-) {
+/** Stores a location, and its logo once it exists. */
+export function useSaveLocation({ organizationId, locationId, logo }: About, onDone: () => void) {
   const dispatch = useAppDispatch();
   /** What this form has created without hearing of it. Its next try corrects it. */
   const found = useRef<Location>(undefined);
@@ -77,18 +74,23 @@ export function useSaveLocation(
         action: "submit",
         location: JSON.stringify(reported),
       });
-      return locationId ? update(locationId, body) : create(body);
+      const result = await (locationId ? update(locationId, body) : create(body));
+      if (isSuccess(result)) {
+        KelvoAnalytics.track(locationId ? "updateLocation" : "createLocation", {
+          result: "success",
+          locationId: result.response?.id,
+          organizationId,
+        });
+      }
+      return result;
     },
-    ({ response: location }) => {
-      KelvoAnalytics.track(locationId ? "updateLocation" : "createLocation", {
-        result: "success",
-        locationId: location?.id,
-        organizationId,
-      });
-      const done = locationId ? "updated" : "created";
-      onDone(
-        location && !location.regionId ? notServed : `You have successfully ${done} this location!`,
-      );
+    {
+      news({ response: location }) {
+        const done = `You have successfully ${locationId ? "updated" : "created"} this location!`;
+        const subTitle = location && !location.regionId ? notServed : done;
+        return { title: "Confirmed", subTitle, negativeText: "CLOSE" };
+      },
+      goOn: onDone,
     },
   );
 }

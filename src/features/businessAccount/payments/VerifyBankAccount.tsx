@@ -14,7 +14,7 @@ import {
   iconForPaymentMethod,
   nameForPaymentMethod,
 } from "#/shared/payment/describeMethod";
-import { isAnswer } from "#/state/api/call";
+import { isAnswer, isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -46,24 +46,25 @@ export function VerifyBankAccount({ method, onRequestClose }: Props) {
   useEffect(() => KelvoAnalytics.screen("verifyBankAccount"), []);
 
   const verify = useAct(
-    () => {
+    async () => {
       KelvoAnalytics.track("verifyBankAccount", { action: "submit" });
-      const isVerified = whether(
-        BusinessActions.findChargeMethods(organizationId),
-        ({ entities }) => {
-          const fresh = entities.methods?.[method.id];
-          return fresh !== undefined && !isUnverified(fresh);
-        },
-      );
+      const list = BusinessActions.findChargeMethods(organizationId);
+      const isVerified = whether(list, ({ entities }) => {
+        const fresh = entities.methods?.[method.id];
+        return fresh !== undefined && !isUnverified(fresh);
+      });
       const request = BusinessActions.verifyOrganizationChargeMethod(organizationId, method.id, {
         amounts,
       });
-      return dispatch(carryOut(request, isVerified));
+      const result = await dispatch(carryOut(request, isVerified));
+      if (isSuccess(result)) {
+        KelvoAnalytics.track("verifyBankAccount", { result: "succeeded" });
+        // Who has turned back sees it in the list.
+        dispatch(list);
+      }
+      return result;
     },
-    () => {
-      KelvoAnalytics.track("verifyBankAccount", { result: "succeeded" });
-      onRequestClose();
-    },
+    onRequestClose,
     (error, failure) => {
       KelvoAnalytics.track("verifyBankAccount", { result: "failed" });
       openNext({

@@ -13,7 +13,6 @@ import { BusinessActions } from "#/state/business/actions";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
@@ -46,19 +45,6 @@ export function InviteTeammateScene() {
     return () => clearTimeout(timer);
   }, []);
 
-  /** Also who has turned back meanwhile must know whom they have let in, and where. */
-  const tellInvited = (missing: number) =>
-    openNext(
-      {
-        title: "Success",
-        subTitle: missing
-          ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
-          : "Invited Teammate!",
-        negativeText: "OK",
-      },
-      { onClosed: goBack },
-    );
-
   const invite = useAct(
     async () => {
       const list = BusinessActions.getOrgUsers(organizationId);
@@ -84,11 +70,20 @@ export function InviteTeammateScene() {
       }
       // The next person on this phone reads none of it.
       if (assigned.failure?.isOutlived) return assigned.failure;
-      tellInvited(locationIds.length - assigned.locationIds.length);
-      await dispatch(list);
-      return invited;
+      dispatch(list);
+      return { ...invited, response: assigned };
     },
-    () => {},
+    {
+      news: ({ response: assigned }) => ({
+        title: "Success",
+        subTitle:
+          assigned.locationIds.length < locationIds.length
+            ? "Invited Teammate! Some location(s) assignments failed, please check and try again."
+            : "Invited Teammate!",
+        negativeText: "OK",
+      }),
+      goOn: goBack,
+    },
   );
 
   const isOwn = form.email !== "" && form.email === ownEmail.toLowerCase();
