@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -40,8 +41,10 @@ export function EditPaymentMethodScene() {
     return isSuccess(found) ? paying : found;
   });
 
+  const [tapped, setTapped] = useState<number>();
   const choose = useAct(
     (method: PaymentMethod) => {
+      setTapped(method.id);
       KelvoAnalytics.track("setDefaultPaymentMethod", {
         view: "paymentMethods",
         paymentType: reportedNameOf(method),
@@ -85,6 +88,7 @@ export function EditPaymentMethodScene() {
           <PaymentMethodField
             paymentMethod={item}
             isChosen={item.id === selected}
+            isBusy={choose.isBusy && item.id === tapped}
             onPress={() => choose.run(item)}
           />
         )}

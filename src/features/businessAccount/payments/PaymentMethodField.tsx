@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { METHOD_TYPE } from "#/domain/constants/payments";
 import { isUnverified } from "#/domain/money/isUnverified";
@@ -23,10 +23,11 @@ type Props = {
   onPress: () => void;
   /** Where one of several is chosen: whether it is this one. */
   isChosen?: boolean;
+  isBusy?: boolean;
 };
 
 /** One way to pay, as a row. */
-export function PaymentMethodField({ paymentMethod, onPress, isChosen }: Props) {
+export function PaymentMethodField({ paymentMethod, onPress, isChosen, isBusy }: Props) {
   const kind = kinds[paymentMethod.type];
   const isChoice = isChosen !== undefined;
   return (
@@ -43,7 +44,9 @@ export function PaymentMethodField({ paymentMethod, onPress, isChosen }: Props) 
         {kind?.name}
       </BodyText1>
       <Tag copy={detailForPaymentMethod(paymentMethod)} />
-      {isChoice ? (
+      {isBusy ? (
+        <ActivityIndicator size={24} />
+      ) : isChoice ? (
         <RadioCircle size={24} isOn={isChosen} />
       ) : (
         <RightArrow tintColor={colors.steel} scale={0.8} />
