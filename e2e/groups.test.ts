@@ -54,7 +54,7 @@ test("a start without the feed ends as soon as it answers, and nobody is told to
 }) => {
   const feed = /feeds\/auth_token|feeds\/qualified\/|feed\/live/;
   const staleToken = `${sign({ user_id: "101" })}x`;
-  await page.route(feed, (route) => route.abort());
+  await page.route(feed, (route) => route.fulfill({ status: 429 }));
   await sandbox.openAs(page, "ana@example.com");
   await expect(button(page, "TRY AGAIN")).toBeVisible();
   await sandbox.happen("worker", "url", {

@@ -5,8 +5,8 @@ import {
   CALL_API,
   CALL_API_SHARED,
   isAnswer,
-  isRefusal,
   isSuccess,
+  isUndone,
 } from "./api/call";
 import { noAnswer } from "./api/exchange";
 import type { Dispatch, Thunk } from "./dispatch";
@@ -77,7 +77,7 @@ export function carryOut<Response, Payload>(
       if (isSuccess(result)) return { result, trace: true };
       if (result.isOutlived) return { result };
       if (await look()) return { result: done, trace: true };
-      return isRefusal(result)
+      return isUndone(result)
         ? { result }
         : { result: { ...result, isInDoubt: true }, trace: true };
     });

@@ -1,13 +1,6 @@
 import { reportError } from "#/platform/services/reportError";
 import { strings } from "#/strings/tableB";
-import {
-  type ApiAction,
-  type ApiResult,
-  isAnswer,
-  isRefusal,
-  isSuccess,
-  refusal,
-} from "./api/call";
+import { type ApiAction, type ApiResult, isAnswer, isSuccess, isUndone, refusal } from "./api/call";
 import { isCutOff, unreadable } from "./api/exchange";
 import { askTwice } from "./askAside";
 import { addressOf, inDoubt, type Request } from "./carryOut";
@@ -122,7 +115,7 @@ export const createOnce =
       const known = isSuccess(before) ? itemsIn(before.response) : undefined;
 
       const result = await dispatch(request as ApiAction<Answer>);
-      if (!isSuccess(result) && (result.isOutlived || isRefusal(result))) return { result };
+      if (!isSuccess(result) && (result.isOutlived || isUndone(result))) return { result };
       // Without a list from before, what looks the same may be older.
       const isUnsure = !known && !isSuccess(result);
       const readAnswer = async () =>

@@ -101,11 +101,17 @@ export function isSuccess<Response, Payload>(
 }
 
 /**
- * Whether it was refused. Nothing else is a no: after any other failure the servers may have done it all the
- * same, and another try may succeed. So ask this before you tell people that something was wrong.
+ * Whether the servers said no. Nothing else is one: busy servers, or a lost answer, tell nothing, and another
+ * try may succeed. So ask this before you tell people that something was wrong.
  */
-export const isRefusal = ({ type, errorCode }: ApiFailureAction) =>
-  type === MISSING_AUTH_TOKEN || (errorCode >= 400 && errorCode < 500);
+export const isRefusal = ({ errorCode }: ApiFailureAction) =>
+  errorCode >= 400 && errorCode < 500 && errorCode !== TOO_MANY_REQUESTS;
+
+/** Whether it is certain that nothing was done. After any other failure it may have been. */
+export const isUndone = (failure: ApiFailureAction) =>
+  isRefusal(failure) ||
+  failure.errorCode === TOO_MANY_REQUESTS ||
+  failure.type === MISSING_AUTH_TOKEN;
 
 /** What the app refuses by itself, in words for the user. */
 export const refusal = (error: string, payload?: unknown): ApiFailureAction => ({
@@ -116,11 +122,7 @@ export const refusal = (error: string, payload?: unknown): ApiFailureAction => (
 });
 
 /** Whether asking again would bring nothing else: the server has answered, or refuses to. */
-export function isAnswer(result: ApiResult) {
-  if (isSuccess(result)) return true;
-  const { errorCode } = result;
-  return errorCode >= 400 && errorCode < 500 && errorCode !== TOO_MANY_REQUESTS;
-}
+export const isAnswer = (result: ApiResult) => isSuccess(result) || isRefusal(result);
 
 /** Whether the server has ended the session. Nothing else does: a phone may just fail to read its token. */
 export const isSessionOver = (result: ApiResult) =>

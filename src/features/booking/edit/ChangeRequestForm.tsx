@@ -2,10 +2,9 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
-import { isRefusal } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
-import { strings } from "#/strings/tableB";
+import { whyUnsent } from "#/state/whyUnsent";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -37,13 +36,7 @@ export function ChangeRequestForm({ gig, firstName, onDone }: Props) {
     { news: () => outcome(view, "success", "Thanks! We got your note."), goOn: onDone },
     (_, failure) =>
       openNext(
-        outcome(
-          view,
-          "error",
-          isRefusal(failure)
-            ? "Something went wrong. Please try again."
-            : strings.unknown_whether_sent,
-        ),
+        outcome(view, "error", whyUnsent(failure, "Something went wrong. Please try again.")),
       ),
   );
   const name = <BodyText1 bold>{firstName}</BodyText1>;

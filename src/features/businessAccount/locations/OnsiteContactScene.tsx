@@ -8,14 +8,14 @@ import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone"
 import type { OnsiteContact } from "#/domain/records/booking";
 import { useScreen } from "#/navigation/useScreen";
 import { rowsOf } from "#/state/answers";
-import { isRefusal, isSuccess, nothingToAsk } from "#/state/api/call";
+import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { savedContactsIn } from "#/state/business/locations/onsiteContacts";
 import { carryOut, whether } from "#/state/carryOut";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { holds } from "#/state/merge";
-import { strings } from "#/strings/tableB";
+import { whyUnsent } from "#/state/whyUnsent";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { CheckBox } from "#/ui/choices/CheckBox";
 import { useAct } from "#/ui/hooks/useAct";
@@ -109,9 +109,8 @@ export function OnsiteContactScene() {
       return { ...result, response: { message: told, isDone: true } };
     }
     if (!isSuccess(invited) && invited.isOutlived) return invited;
-    const isUnknown = !isSuccess(invited) && !isRefusal(invited);
-    const problem = isUnknown ? strings.unknown_whether_sent : UNDELIVERED;
     // The contact itself is stored.
+    const problem = whyUnsent(invited, UNDELIVERED);
     return { ...result, response: { message: `${message} ${problem}`, isDone: false } };
   }
 

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { type ApiFailureAction, isRefusal } from "#/state/api/call";
+import { type ApiFailureAction, isRefusal, isUndone } from "#/state/api/call";
 
 /**
  * For what works only once, such as a code. If the answer to the first try got lost, the second is
@@ -10,7 +10,7 @@ export function useLostAnswer() {
   const lost = useRef<string | null>(null);
   return (what: string, failure: ApiFailureAction) => {
     if (isRefusal(failure)) return lost.current === what;
-    lost.current = what;
+    if (!isUndone(failure)) lost.current = what;
     return false;
   };
 }

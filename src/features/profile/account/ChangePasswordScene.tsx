@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { useScreen } from "#/navigation/useScreen";
-import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
+import { type ApiResult, isSuccess, isUndone } from "#/state/api/call";
 import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
@@ -55,16 +55,17 @@ export function ChangePasswordScene() {
   const save = useAct(
     async () => {
       const body = { oldPassword: current, newPassword: next };
-      let isRefused = false;
+      let isUnchanged = false;
       const send: Thunk<Promise<ApiResult>> = async () => {
         const result = await dispatch(PasswordActions.updateMePassword(body));
-        isRefused = !isSuccess(result) && isRefusal(result);
+        isUnchanged = !isSuccess(result) && isUndone(result);
         return result;
       };
       // After a lost answer the new password tells whether it counts already. After a refusal this would
       // only be a failed sign-in, and servers may lock the account after some.
       const isChanged: Lookup = async () =>
-        !isRefused && dispatch(whether(PasswordActions.tryPassword(email ?? "", next), () => true));
+        !isUnchanged &&
+        dispatch(whether(PasswordActions.tryPassword(email ?? "", next), () => true));
       const result = await dispatch(carryOut(send, isChanged, "password"));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view });

@@ -5,11 +5,12 @@ import { generateOnsiteContactDataSource } from "#/domain/booking/contacts";
 import { navigate } from "#/navigation/navigation";
 import type { PhotoSource } from "#/platform/photos/photo";
 import { PORTRAIT, usePickPhoto } from "#/shared/photos/usePickPhoto";
-import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
+import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import type { AnyShift } from "#/state/business/shifts/days";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PhotoActions } from "#/state/photos";
+import { whyUnsent } from "#/state/whyUnsent";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useBusy } from "#/ui/hooks/useBusy";
@@ -30,10 +31,6 @@ function wayOf(
 
 const tell = (subTitle: string) =>
   openNext({ title: strings.error, subTitle, negativeText: strings.ok });
-
-/** Nobody can look it up, and a second message may reach people who have the first. */
-const tellUnsent = (result: ApiResult, reason: string) =>
-  tell(isSuccess(result) || isRefusal(result) ? reason : strings.unknown_whether_sent);
 
 /** Gets the on-site contact of a shift a photo, or asks them for one. */
 export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
@@ -68,7 +65,7 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     const isQueued = isSuccess(result) && Boolean(result.response?.isReminderQueued);
     bookAnalytics.onOnsiteContactPhotoReminderSend(contactId, userId, isQueued);
     if (isQueued) setRemindedId(userId);
-    else tellUnsent(result, "Reminder delivery failed. Please try again.");
+    else tell(whyUnsent(result, "Reminder delivery failed. Please try again."));
   }
 
   async function invite() {
@@ -78,9 +75,11 @@ export function useMissingPhoto(gig: AnyShift, isMe: boolean) {
     const isQueued = isSuccess(result) && Boolean(result.response?.isInvitationQueued);
     bookAnalytics.onOnsiteContactInvite(contactId, isQueued);
     if (!isQueued) {
-      tellUnsent(
-        result,
-        "Invitation delivery failed. On-site contacts must have a unique phone number and email address.",
+      tell(
+        whyUnsent(
+          result,
+          "Invitation delivery failed. On-site contacts must have a unique phone number and email address.",
+        ),
       );
     }
   }
