@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import {
+  button,
   CARD,
   dialog,
   expect,
@@ -117,6 +118,28 @@ test("what a worker types reaches whom it is for, and nobody else", async ({ pag
   ] as const) {
     expect.soft(await whoHeard(text), text).toBe(whom);
   }
+});
+
+test("a new worker's password makes an account, and goes nowhere else", async ({
+  page,
+  sandbox,
+}) => {
+  const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value: true };
+  await sandbox.tell("experiment", track);
+  await sandbox.open(page, "worker");
+  await press(page, "SIGN UP WITH EMAIL");
+  const whoHeard = listen(page);
+  await page.getByPlaceholder("FIRST NAME").fill("Mia");
+  await page.getByPlaceholder("LAST NAME").fill("Lund");
+  await page.getByPlaceholder("EMAIL").fill("mia@example.com");
+  await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550188");
+  await page.getByPlaceholder("PASSWORD").fill(PASSWORD);
+  // What was typed stands in for the record.
+  await sandbox.break({ method: "GET", path: "me", drop: true });
+  await press(page, "CREATE ACCOUNT");
+  await expect(button(page, "ADD WORK HISTORY")).toBeVisible();
+  await expect.poll(() => whoHeard("Mia")).toContain("POST /control/reports");
+  expect(await whoHeard(PASSWORD)).toBe("POST /api/users/new");
 });
 
 test("a social security number goes into the papers, and nowhere else", async ({

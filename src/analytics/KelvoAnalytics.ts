@@ -7,7 +7,7 @@ import { getImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { getContext } from "./context";
 import { createId } from "./createId";
-import { withoutSecrets, withoutTexts } from "./withoutSecrets";
+import { withoutPasswords, withoutSecrets, withoutTexts } from "./withoutSecrets";
 
 type Person = { id?: number | string | null; userReferences?: object[] | null } & Facts;
 
@@ -78,10 +78,11 @@ async function identify(user: Person) {
 /** Nobody's worker record leaves the app this way, and no token. */
 function traitsOf({ token, deprecatedAddress, userReferences, ...user }: Person): Facts {
   const references = userReferences && { userReferences: userReferences.map(withoutTexts) };
-  return { ...user, ...references, ...branchParams, worker: {} };
+  return withoutPasswords({ ...user, ...references, ...branchParams, worker: {} });
 }
 
-async function report(event: string, properties: Facts, screen?: string) {
+async function report(event: string, facts: Facts, screen?: string) {
+  const properties = withoutPasswords(facts);
   ready ??= start();
   await ready;
   // A sign-out is reported just before the user is forgotten.

@@ -8,3 +8,7 @@ export function withoutSecrets(params: Record<string, unknown>) {
 /** Nobody asked the people who vouch for a user: their names, phones and words stay out of reports. */
 export const withoutTexts = (reference: object) =>
   Object.fromEntries(Object.entries(reference).filter(([, value]) => typeof value !== "string"));
+
+/** Whole records pass through the reports, and one of them may be a form. */
+export const withoutPasswords = <Record extends object>(record: Record): Record =>
+  JSON.parse(JSON.stringify(record, (name, value) => (/password/i.test(name) ? "" : value)));

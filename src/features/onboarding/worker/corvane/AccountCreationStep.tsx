@@ -77,7 +77,8 @@ export function AccountCreationStep() {
     async () => {
       const result = await save();
       if (!isSuccess(result)) return result;
-      const created: Partial<User> = (await dispatch(fetchMe())) ?? { ...account, id: undefined };
+      const typed = { firstName, lastName, email, phone };
+      const created: Partial<User> = (await dispatch(fetchMe())) ?? typed;
       const userId = created.id ?? 0;
       dispatch(WorkerActions.setProfile({ firstName, lastName, email, phone }));
       // So that the next start goes on from here.
