@@ -94,6 +94,8 @@ test("every way into a chat leads to the same conversation", async ({ page, sand
   };
   await openFromInbox(page, "Dana Reyes");
   await composer(page).fill("I'm on my");
+  // Without an answer nobody is told to connect first.
+  await sandbox.break({ method: "POST", path: `chat/target/${DANA}`, drop: true });
   await page.getByRole("heading", { name: "Dana Reyes" }).click();
   await press(page, "SEND MESSAGE");
   await isThere();

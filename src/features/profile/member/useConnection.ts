@@ -2,7 +2,7 @@ import { useState } from "react";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
 import type { ConnectionStatus } from "#/domain/records/network";
 import { showError } from "#/shared/people/showError";
-import { type ApiResult, isSuccess, nothingToAsk } from "#/state/api/call";
+import { type ApiResult, isAnswer, isSuccess, nothingToAsk } from "#/state/api/call";
 import { whether } from "#/state/carryOut";
 import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
@@ -69,7 +69,8 @@ const steps: Record<Step, (userId: number) => Thunk<Promise<ApiResult>>> = {
 export function useConnection(userId: number, onConnect: (isFromChat: boolean) => void) {
   const dispatch = useAppDispatch();
   const status = useSharedState(({ connections }) => connections.connectionStatus[userId]);
-  const [isChatPermitted, setIsChatPermitted] = useState(false);
+  /** Without an answer the chat itself tells whom the user can't write to. */
+  const [isChatRefused, setIsChatRefused] = useState(false);
   const { connectionAccepted, connectionRequestWithdraw, connectionRemoved } =
     connectionsAnalytics.analyticsTrack;
   const reports = {
@@ -82,7 +83,7 @@ export function useConnection(userId: number, onConnect: (isFromChat: boolean) =
 
   async function checkChat() {
     const result = await dispatch(checkChatInitiationPermission(userId));
-    setIsChatPermitted(isSuccess(result));
+    if (isAnswer(result)) setIsChatRefused(!isSuccess(result));
     return result;
   }
 
@@ -119,7 +120,7 @@ export function useConnection(userId: number, onConnect: (isFromChat: boolean) =
     /** Unknown until it is loaded. */
     status,
     /** Connected people can always write to each other. */
-    canMessage: isChatPermitted || status?.isConnected === true,
+    canMessage: !isChatRefused || status?.isConnected === true,
     load,
     checkChat,
     change,
