@@ -20,6 +20,9 @@ const {
 
 type Answer = "accept" | "ignore";
 
+/** Longer than the second tap of a double tap takes. The next person may lie under the finger by then. */
+const DOUBLE_TAP_MS = 300;
+
 type Deed = (row: NetworkRow) => Thunk<Promise<ApiResult>>;
 
 const deeds: Record<ConnectionType, Record<Answer, Deed>> = {
@@ -68,6 +71,7 @@ export function useRowActions(
   const [busy, setBusy] = useState<Readonly<Record<number, Answer>>>({});
   // A second press can come before the row is drawn again.
   const latest = useRef(busy);
+  const answeredAt = useRef(-DOUBLE_TAP_MS);
 
   const show = (next: typeof busy) => {
     latest.current = next;
@@ -75,7 +79,9 @@ export function useRowActions(
   };
 
   const respond = (answer: Answer) => async (row: NetworkRow) => {
-    if (latest.current[row.id]) return;
+    const now = performance.now();
+    if (latest.current[row.id] || now - answeredAt.current < DOUBLE_TAP_MS) return;
+    answeredAt.current = now;
     show({ ...latest.current, [row.id]: answer });
     const result = await dispatch(deeds[type][answer](row));
     const { [row.id]: _done, ...others } = latest.current;
