@@ -61,9 +61,10 @@ test("a post says itself who may read it, and only an answer says that it is gon
   await press(dialog(page), "CLOSE");
   await expect(page).toHaveTitle("FeedHome");
 
-  // Its author has just deleted it.
+  // Its author has just deleted it, and the service keeps something that can't be shown.
   const deleted = page.getByRole("article").filter({ hasText: "onion tears" });
-  const isGone = { json: { results: [] } };
+  const rest = { id: postOf("Who has a good trick"), actor: {}, object: { data: { text: 5 } } };
+  const isGone = { json: { results: [rest] } };
   await page.route(/enrich\/activities/, (route) => route.fulfill(isGone), { times: 1 });
   await deleted.getByText("onion tears").click();
   await press(dialog(page), "CLOSE");

@@ -92,7 +92,7 @@ export const PostActions = {
     read: async (service) => {
       const { results = [] } = await service.readActivities<FeedPost>([postId]);
       const post = results.find(({ id }) => id === postId);
-      if (!post || post.object.error || post.deleted_at) {
+      if (!post || !isPostShown(post) || post.object.error) {
         throw { statusCode: 404, message: ERROR_MESSAGES.NOT_FOUND };
       }
       return post;
