@@ -1,6 +1,5 @@
 import { listConversations } from "#/domain/chat/channels";
 import { twilioPageSize } from "#/domain/constants/chat";
-import type { ChatChannelSummary } from "#/domain/records/chat";
 import type { ChatChannel } from "#/platform/chat/types";
 import { type ApiResult, nothingToAsk } from "../../api/call";
 import { noAnswer } from "../../api/exchange";
@@ -47,13 +46,16 @@ export const findChannel =
     return null;
   };
 
-/** Brings a conversation that opens up to date. */
+/** Brings a conversation that opens up to date. Returns how many messages were unread until then. */
 export const readConversation =
-  (channel: ChatChannel): ChatThunk<Promise<ChatChannelSummary | null>> =>
+  (channel: ChatChannel): ChatThunk<Promise<number>> =>
   async (dispatch, getState) => {
-    if (!getState().chat.storedMessages[channel.sid]) await dispatch(readNewestPage(channel));
+    const { channels, storedMessages } = getState().chat;
+    if (!storedMessages[channel.sid]) await dispatch(readNewestPage(channel));
     // It also brings what was written during the first load.
-    return dispatch(updateChannel(channel));
+    const summary = await dispatch(updateChannel(channel));
+    // What the screen shows is read at once.
+    return (channels[channel.sid] ?? summary)?.unconsumedMessageCount ?? 0;
   };
 
 export const readOlderPage =

@@ -51,12 +51,12 @@ export function useConversation() {
     const receiverId = getReceiverId(channel, myId);
     // So the next way into this chat leads here, whatever it knows of it.
     if (isOpen.current) setParams({ channelSid: found, receiverUserId: receiverId });
-    const summary = await dispatch(readConversation(channel)).catch(() => undefined);
-    if (summary === undefined) return unreachable();
+    const unread = await dispatch(readConversation(channel)).catch(() => undefined);
+    if (unread === undefined) return unreachable();
     KelvoAnalytics.screen("chatChannelScene", {
       channelSid: found,
       receiverId,
-      unconsumedMessageCount: summary?.unconsumedMessageCount ?? 0,
+      unconsumedMessageCount: unread,
     });
     return nothingToAsk;
   });
@@ -64,7 +64,8 @@ export function useConversation() {
   const channel = useSharedState(({ chat }) => heldChannel(chat, sid));
   return {
     load,
-    partnerId,
+    // The channel can be here before this screen has heard of it.
+    partnerId: partnerId || (channel ? getReceiverId(channel, myId) : ""),
     /** Absent until it was found. With a new client of the chat it is another one. */
     channel,
     conversation: useSharedState(({ chat }) => channel && chat.storedMessages[channel.sid]),
