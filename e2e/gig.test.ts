@@ -97,6 +97,23 @@ test("whoever was cut off while accepting a gig hears later that they have it", 
   await expect(dialog(page)).toContainText("You've accepted this gig!");
 });
 
+test("what the app hasn't heard yet is asked before a gig is accepted", async ({
+  page,
+  sandbox,
+}) => {
+  // Neither the list of her own gigs ever came nor the new hours of this one.
+  const ownGigs = /me\/shifts\?/;
+  await page.route(ownGigs, (route) => route.abort());
+  await sandbox.openAs(page, "ana@example.com");
+  await sandbox.openGig(plain.id);
+  await expect(button(page, "ACCEPT GIG")).toBeVisible();
+  await page.unroute(ownGigs);
+  await sandbox.tell("move-gig", { gigId: plain.id, startsIn: 51 * 60 });
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("You already have a gig at that time.");
+  await expect(dialog(page)).toContainText("This gig has just changed.");
+});
+
 test("what is special about a gig is said before it is accepted", async ({ page, sandbox }) => {
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(soon.id);

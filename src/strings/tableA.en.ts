@@ -645,6 +645,8 @@ export const english = {
   make_sure_youre: "Make sure you're",
   available_for_all_shifts: "available for all shifts",
   before_you_accept_this_gig: "before you accept this gig",
+  this_gig_has_changed: "This gig has just changed.",
+  look_at_hours_and_pay: "Please look at its hours and pay again.",
   you_have_a_gig_then: "You already have a gig at that time.",
   you_cant_work_both: "You can't work both.",
   this_gig_starts_today: "This gig starts today.",

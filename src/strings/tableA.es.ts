@@ -640,6 +640,8 @@ export const spanish = {
   accept_this_gig: "¿Aceptar esta chamba?",
   are_you_sure_accept_gig: "¿Seguro que quieres aceptar esta chamba?",
   please_confirm: "Por favor, confirma",
+  this_gig_has_changed: "Esta chamba acaba de cambiar.",
+  look_at_hours_and_pay: "Revisa otra vez su horario y su pago.",
   you_have_a_gig_then: "Ya tienes una chamba a esa hora.",
   you_cant_work_both: "No puedes trabajar las dos.",
   this_gig_starts_today: "Esta chamba empieza hoy.",

@@ -7,11 +7,14 @@ import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { daysFor, daysToAccept, isAccepted } from "#/domain/shifts/actions";
 import { clashesWith } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
+import { at } from "#/domain/time/instant";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
-import { useWorkerState } from "#/state/hooks";
+import { askAside } from "#/state/askAside";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
-import { upcomingGigs } from "#/state/worker/gigs/ownGigs";
+import { WorkerActions } from "#/state/worker/actions";
+import { findOwnGigs, upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
@@ -38,6 +41,16 @@ type Props = Busy<GigAction> & {
   onNews: (news: AcceptNews) => void;
 };
 
+/** The offers leave such gigs out, but a push, a link or a chat can open one. */
+function findClash(state: WorkerAppState, gig: Shift) {
+  const own = upcomingGigs(state);
+  return daysToAccept(gig).some((day) => clashesWith(day, own));
+}
+
+/** What the worker says yes to. */
+const termsOf = (gig: Shift, { rate }: ShiftOffer) =>
+  String([rate, ...daysToAccept(gig).flatMap((day) => [at(day.startsAt), at(day.endsAt)])]);
+
 /** Before a gig is accepted, the worker must have the tools for it and know what is special. */
 export function AcceptGig({
   gig,
@@ -54,19 +67,31 @@ export function AcceptGig({
   const { isOnTop } = useScreen("GigDetail");
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
+  const [hasChanged, setHasChanged] = useState(false);
+  const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const days = daysToAccept(gig);
-  // The offers leave such gigs out, but a push, a link or a chat can open one.
-  const clashes = useWorkerState((state) => {
-    const own = upcomingGigs(state);
-    return days.some((day) => clashesWith(day, own));
-  });
+  const clashes = useWorkerState((state) => findClash(state, gig));
 
   async function press() {
     if (isAccepted(gig)) return tell("gigAcceptFailure");
-    const needed = await findTools();
+    const [needed, own] = await Promise.all([
+      findTools(),
+      dispatch(findOwnGigs()),
+      // The business may have moved it within the last minute.
+      askAside(() =>
+        dispatch(WorkerActions.findOffersLike({ ...gig, startsAt: new Date().toISOString() })),
+      ),
+    ]);
+    if (!isSuccess(own)) return tellFailure(own);
     if (needed.length > 0) return setMissing(needed);
-    if (clashes || asksBeforeAccepting(gig, location)) return setIsAsking(true);
+    const { entities } = getState();
+    const fresh = entities.gigs[gig.id] ?? gig;
+    const isOther = termsOf(fresh, entities.offers[offer.id] ?? offer) !== termsOf(gig, offer);
+    setHasChanged(isOther);
+    if (isOther || findClash(getState(), fresh) || asksBeforeAccepting(fresh, location)) {
+      return setIsAsking(true);
+    }
     workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, offer.id);
     await accept();
   }
@@ -129,6 +154,7 @@ export function AcceptGig({
         gig={gig}
         days={days.length}
         clashes={clashes}
+        newRate={hasChanged ? offer.rate : null}
         location={location}
         roleName={roleName}
         onRequestClose={() => setIsAsking(false)}

@@ -23,6 +23,8 @@ type Props = {
   days: number;
   /** Whether the worker has another gig at that time. */
   clashes: boolean;
+  /** In cents per hour, if the hours or the pay have changed since the worker read them. */
+  newRate: number | null;
   location?: Location;
   roleName?: string;
   onAccept: () => void;
@@ -39,6 +41,7 @@ export function GigStartsModal({
   gig,
   days,
   clashes,
+  newRate,
   location,
   roleName,
   onAccept,
@@ -76,7 +79,19 @@ export function GigStartsModal({
           <MultidayShiftSchedule gig={gig} leftBarsColor={colors.mango} rightValue="hours" />
         </>
       ) : (
-        <KelvoModalGigInfo gig={gig} location={location} roleName={roleName} theme="secondary" />
+        <KelvoModalGigInfo
+          gig={gig}
+          location={location}
+          roleName={roleName}
+          theme="secondary"
+          rate={newRate}
+        />
+      )}
+      {newRate === null ? null : (
+        <Important>
+          <BodyText1 bold>{strings.this_gig_has_changed}</BodyText1>
+          {` ${strings.look_at_hours_and_pay}`}
+        </Important>
       )}
       {clashes ? (
         <Important>

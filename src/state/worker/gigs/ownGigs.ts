@@ -3,7 +3,11 @@ import { isAccepted } from "#/domain/shifts/actions";
 import { getCurrentGigsAndInterviews } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
+import { type ApiResult, nothingToAsk } from "../../api/call";
+import { askTwice } from "../../askAside";
+import type { Thunk } from "../../dispatch";
 import type { WorkerAppState } from "../reducer";
+import { GigActions } from "./gigs";
 
 /** Everything that the worker holds or has worked, the earliest first. */
 export const ownGigs = createSelector(
@@ -21,3 +25,8 @@ export const ownGigs = createSelector(
 
 /** Those that lie ahead or go on now. */
 export const upcomingGigs = createSelector([ownGigs], (gigs) => getCurrentGigsAndInterviews(gigs));
+
+/** Reads them if they never came. Until then nobody knows what clashes with them. */
+export const findOwnGigs =
+  (): Thunk<Promise<ApiResult>, WorkerAppState> => async (dispatch, getState) =>
+    getState().gigs.isComplete ? nothingToAsk : askTwice(() => dispatch(GigActions.findGigs()));

@@ -8,7 +8,7 @@ import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { upcomingGigs } from "#/state/worker/gigs/ownGigs";
+import { findOwnGigs, upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /** An offer that the app proposes by itself. */
@@ -41,10 +41,11 @@ export function useMoreGigs() {
     if (!getState().me.experiments.SuggestedGigs?.suggestedGigsEnabled) return [];
     const asked = Promise.all([
       clockedOutAt ? true : isExperienced(),
+      dispatch(findOwnGigs()).then(isSuccess),
       dispatch(WorkerActions.getMeSuggestedGigs(role, locationId)),
     ]);
-    const [isAllowed, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
-    if (!isAllowed || !offers || !isSuccess(offers)) return [];
+    const [isAllowed, isKnown, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
+    if (!isAllowed || !isKnown || !offers || !isSuccess(offers)) return [];
 
     // Here each gig is taken by itself, and a business wants one Pro for all days of a set.
     const single = rowsOf(offers.response).filter(({ shift }) => shift && !isGigMultiday(shift));
