@@ -89,9 +89,23 @@ test("a worker says where they live, books an interview there, and rates it afte
   await expect(dialog(page)).toContainText("San Francisco, CA, USA");
   await page.keyboard.press("Escape");
 
-  await page.getByText("Pool Bartender").click();
-  await press(page, "EASY APPLY");
-  await dialog(page).getByRole("checkbox").first().click();
+  const chooseTime = async (job: string) => {
+    await page.getByText(job).click();
+    await press(page, "EASY APPLY");
+    await dialog(page).getByRole("checkbox").first().click();
+  };
+  // Whoever turns back meanwhile hears of it, too.
+  await chooseTime("Banquet Server");
+  const release = await holdBack(page, /accept$/);
+  await press(dialog(page), "ACCEPT INTERVIEW");
+  await press(page, "BACK");
+  await expect(button(page, "EASY APPLY")).toBeHidden();
+  release();
+  await expect(dialog(page)).toContainText("YOUR INTERVIEW IS CONFIRMED");
+  await press(dialog(page), "GOT IT!");
+  await page.unrouteAll();
+
+  await chooseTime("Pool Bartender");
   // The time is booked, although the answer gets lost.
   await sandbox.break({ method: "POST", path: "*", drop: true });
   await press(dialog(page), "ACCEPT INTERVIEW");

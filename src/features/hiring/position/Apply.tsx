@@ -4,7 +4,7 @@ import { getFullName } from "#/domain/getFullName";
 import type { InterviewContact, InterviewSlot, Position } from "#/domain/records/hiring";
 import { useScreen } from "#/navigation/useScreen";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
-import { isSuccess } from "#/state/api/call";
+import { isRefusal, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
 import { bookInterview } from "#/state/worker/interviews";
@@ -39,28 +39,50 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
   const firstName = useWorkerState((state) => ownUser(state)?.firstName);
   const [open, setOpen] = useState<Open | null>(null);
   const [slot, setSlot] = useState<InterviewSlot | null>(null);
+  const [triedId, setTriedId] = useState<number>();
   const { externalPostingUrl, location } = position;
+  const headline = [
+    `${strings.interview_confirmed_header_1} ${(firstName ?? "").toUpperCase()}!`,
+    strings.interview_confirmed_header_2,
+  ].join("\n");
 
   const book = useAct(
     async () => {
       if (!slot) return null;
+      setTriedId(slot.id);
       const result = await dispatch(bookInterview(position.id, slot));
       analytics.accepted(slot.id, isSuccess(result));
       return result;
     },
-    () => setOpen("confirmed"),
-    (error) => {
+    {
+      news: (_, isOpen) =>
+        isOpen
+          ? null
+          : {
+              title: headline,
+              subTitle: `${strings.interview_confirmed_1} ${strings.interviews_lowercased} ${strings.interview_confirmed_2}`,
+              negativeText: strings.got_it,
+            },
+      goOn: () => setOpen("confirmed"),
+    },
+    (error, failure) => {
+      notifyFailure(error);
+      // Otherwise it may be booked, and the next try looks.
+      if (!isRefusal(failure)) return;
       setSlot(null);
       onRefused();
-      notifyFailure(error);
     },
   );
+  /** Nobody offers it any more, maybe since it is booked. */
+  const isInDoubt = slot !== null && slot.id === triedId && !slots.some(({ id }) => id === triedId);
 
   function apply() {
     analytics.apply();
     if (externalPostingUrl) {
       analytics.posting(strings.i_want_to_interview, externalPostingUrl);
       setOpen("posting");
+    } else if (isInDoubt) {
+      void book.run();
     } else if (slots.length > 0) {
       analytics.chooser();
       setOpen("chooser");
@@ -75,8 +97,8 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
     onChat();
   }
 
-  // There is no way to get in touch.
-  if (!externalPostingUrl && slots.length === 0 && !contact && open === null) return null;
+  const canApply = externalPostingUrl || slots.length > 0 || contact || isInDoubt;
+  if (!canApply && open === null) return null;
   const close = () => setOpen(null);
   return (
     <>
@@ -129,10 +151,7 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
       <KelvoModal
         blurs
         visible={open === "confirmed"}
-        headerTitle={[
-          `${strings.interview_confirmed_header_1} ${(firstName ?? "").toUpperCase()}!`,
-          strings.interview_confirmed_header_2,
-        ].join("\n")}
+        headerTitle={headline}
         headerTheme="primary"
         hidesCloseButton
         actionButtonTitle={strings.got_it}
