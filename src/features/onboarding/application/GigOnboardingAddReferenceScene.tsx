@@ -39,7 +39,7 @@ export function GigOnboardingAddReferenceScene() {
       isSupervisor: created.isSupervisor ?? false,
       isCoworker: created.isCoworker ?? false,
     });
-    textReference(created);
+    return textReference(created);
   });
 
   function getTitle() {

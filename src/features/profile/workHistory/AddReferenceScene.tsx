@@ -22,14 +22,15 @@ import { BodyText2 } from "#/ui/typography/Typography";
 
 /** Somebody who can speak of the worker's work. */
 export function AddReferenceScene() {
-  const { params, goBack } = useScreen("AddReference");
+  const { params, goBack, isOnTop } = useScreen("AddReference");
   const { referenceId, fromProfile, pushTransition = false } = params;
   const dispatch = useAppDispatch();
   const isReading = useContacts();
   useAskReferralRewards("P2CReferral");
 
   const textReference = useTextReference(
-    () => (fromProfile ? navigate("ProProfile") : goBack()),
+    // A push may have opened something above, which stays.
+    () => (fromProfile && isOnTop() ? navigate("ProProfile") : goBack()),
     (result) => workAnalytics.onTextReference(result),
   );
   const form = useReferenceForm(referenceId, textReference, workAnalytics.onSaveReference);

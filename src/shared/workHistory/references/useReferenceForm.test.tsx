@@ -41,7 +41,7 @@ test.each([
 ])("a correction replaces one reference %s, and no other", async (_name, origin, name) => {
   const id = origin === "new" ? undefined : await add("Ida", "+14155550111");
   if (origin === "known") await read();
-  const { result } = await renderHook(() => useReferenceForm(id, () => {}), {
+  const { result } = await renderHook(() => useReferenceForm(id, () => null), {
     wrapper: ({ children }) => <Provider store={{ dispatch, ...store }}>{children}</Provider>,
   });
   async function submit(name: string, phoneNumber: string) {

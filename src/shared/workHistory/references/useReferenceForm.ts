@@ -11,6 +11,7 @@ import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
+import type { News } from "#/ui/dialogs/options";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { useForm } from "#/ui/inputs/useForm";
@@ -48,7 +49,7 @@ export const getReferenceJSONBody = (record: ReferenceRecord) => ({
  */
 export function useReferenceForm(
   referenceId: number | undefined,
-  goOn: (created: UserReference) => void,
+  getNews: (created: UserReference) => News | null,
   onSave?: (body: ReturnType<typeof getReferenceJSONBody>) => void,
 ) {
   const dispatch = useAppDispatch();
@@ -142,9 +143,7 @@ export function useReferenceForm(
       await reading;
       return nothingToAsk;
     },
-    () => {
-      if (created.current) goOn(created.current.reference);
-    },
+    { news: () => (created.current ? getNews(created.current.reference) : null) },
   );
 
   function findWarning() {

@@ -4,19 +4,23 @@ import { device } from "#/platform/device/device";
 import { type SmsResult, sms } from "#/platform/links/sms";
 import { strings } from "#/strings/tableA";
 import { tellUnsentText } from "#/ui/dialogs/notify";
-import { useDialog } from "#/ui/dialogs/useDialog";
+import type { News } from "#/ui/dialogs/options";
+import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
 const LEAVING_TAKES_MS = 200;
 
 /**
- * Has the worker text somebody the link to the survey. Android never tells what became of the message,
- * so there the form leaves first.
+ * Has the worker text somebody the link to the survey, also if they have left the form meanwhile. Android
+ * never tells what became of the message, so there the form leaves first.
  */
 export function useTextReference(
-  leave: () => void,
+  goBack: () => void,
   onText: (result: SmsResult, reference: UserReference) => void,
 ) {
-  const question = useDialog();
+  const isOpen = useIsOpen();
+  const leave = () => {
+    if (isOpen.current) goBack();
+  };
 
   function text(reference: UserReference) {
     const isAndroid = device.os === "android";
@@ -29,11 +33,10 @@ export function useTextReference(
     }, LEAVING_TAKES_MS);
   }
 
-  return (reference: UserReference) =>
-    question.show({
-      title: strings.text_your_reference,
-      subTitle: strings.on_the_next_screen,
-      negativeText: strings.continue,
-      onPressNegative: () => text(reference),
-    });
+  return (reference: UserReference): News => ({
+    title: strings.text_your_reference,
+    subTitle: strings.on_the_next_screen,
+    negativeText: strings.continue,
+    onPressNegative: () => text(reference),
+  });
 }
