@@ -2,10 +2,10 @@ import { useState } from "react";
 import { isValidEmail } from "#/domain/forms/validators";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
+import { isSuccess, refusal } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { PasswordActions } from "#/state/passwords";
 import { strings } from "#/strings/tableB";
-import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { instructionsSent, notifyError } from "./dialogs";
@@ -16,15 +16,21 @@ export function ForgetPasswordScene() {
   const { params, goBack } = useScreen("ForgotPassword");
   const [email, setEmail] = useState(params.email ?? "");
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const isComplete = isValidEmail(email);
 
   const request = useAct(
-    () => dispatch(PasswordActions.requestTokenForResetingPassword(email)),
-    ({ response: { sentTo, phone } }) => {
-      if (sentTo === "phone") navigate("VerifyPhone", { email, phone: phone ?? "" });
-      else if (sentTo === "email") dialog.show(instructionsSent(email, goBack));
-      else notifyError(strings.no_associated_user_or_phone);
+    async () => {
+      const result = await dispatch(PasswordActions.requestTokenForResetingPassword(email));
+      const isUnknown =
+        isSuccess(result) && !["email", "phone"].includes(result.response.sentTo ?? "");
+      return isUnknown ? refusal(strings.no_associated_user_or_phone) : result;
+    },
+    {
+      news: ({ response: { sentTo } }) => (sentTo === "email" ? instructionsSent(email) : null),
+      goOn({ response: { sentTo, phone } }) {
+        if (sentTo === "email") goBack();
+        else navigate("VerifyPhone", { email, phone: phone ?? "" });
+      },
     },
     notifyError,
   );

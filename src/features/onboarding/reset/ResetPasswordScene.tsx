@@ -15,7 +15,7 @@ import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { useFields } from "#/ui/inputs/useFields";
 import { useForm } from "#/ui/inputs/useForm";
 import { useSignIn } from "../useSignIn";
-import { notifyError, passwordMayBeChanged } from "./dialogs";
+import { notifyError, passwordChanged, passwordMayBeChanged } from "./dialogs";
 import { KelvoConfirmedModal } from "./KelvoConfirmedModal";
 import { ResetPage } from "./ResetPage";
 import { useLostAnswer } from "./useLostAnswer";
@@ -52,10 +52,13 @@ export function ResetPasswordScene() {
       KelvoAnalytics.track("savePassword", { result: outcome, view, isProApp });
       return result;
     },
-    () => {
-      // The code is used up, so this form can't be sent again.
-      type({ password: "", again: "" });
-      setAccepted(typed.password);
+    {
+      news: (_, isOpen) => (isOpen ? null : passwordChanged()),
+      goOn() {
+        // The code is used up, so this form can't be sent again.
+        type({ password: "", again: "" });
+        setAccepted(typed.password);
+      },
     },
     (error, failure) => {
       if (mayBeDone(c, failure)) dialog.show(passwordMayBeChanged(goToLogin));

@@ -6,7 +6,6 @@ import { useScreen } from "#/navigation/useScreen";
 import { useAppDispatch } from "#/state/hooks";
 import { PasswordActions } from "#/state/passwords";
 import { strings } from "#/strings/tableB";
-import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { CODE_LENGTH, CodeField } from "../CodeField";
@@ -20,7 +19,6 @@ export function VerifyPhoneScene() {
   const { email, phone } = params;
   const [code, setCode] = useState("");
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
   const isUsedUp = useLostAnswer();
 
   const verify = useAct(
@@ -34,7 +32,7 @@ export function VerifyPhoneScene() {
   );
   const sendByEmail = useAct(
     () => dispatch(PasswordActions.resetPasswordWithEmail(email)),
-    () => dialog.show(instructionsSent(email, () => goBackBy(2))),
+    { news: () => instructionsSent(email), goOn: () => goBackBy(2) },
     notifyError,
   );
 

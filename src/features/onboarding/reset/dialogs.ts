@@ -1,7 +1,7 @@
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
-import type { DialogOptions } from "#/ui/dialogs/options";
+import type { DialogOptions, News } from "#/ui/dialogs/options";
 
 const button = { positiveText: strings.ok, positiveBackgroundColor: colors.basil };
 
@@ -13,11 +13,17 @@ export const notifyError = (message: string) =>
     subTitle: message || strings.something_went_wrong,
   });
 
-/** The instructions were sent by email. `goOn` leads back to the sign-in. */
-export const instructionsSent = (email: string, goOn: () => void): DialogOptions => ({
+/** The instructions were sent by email. */
+export const instructionsSent = (email: string): News => ({
   ...button,
   subTitle: `${strings.instructions_on_how_to_reset} ${email} ${strings.if_it_exists_in_our_system}`,
-  onPressPositive: goOn,
+});
+
+/** For whoever has left the form meanwhile. */
+export const passwordChanged = (): News => ({
+  ...button,
+  title: strings.password_updated,
+  subTitle: strings.you_can_now_login_to,
 });
 
 /** The answer that would say so got lost. `goOn` leads to the sign-in. */
