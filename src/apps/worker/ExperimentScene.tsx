@@ -7,6 +7,7 @@ import {
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { storage } from "#/platform/storage/storage";
+import { isSuccess } from "#/state/api/call";
 import { askAside } from "#/state/askAside";
 import { ExperimentActions } from "#/state/experiments";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -25,12 +26,24 @@ export function ExperimentScene() {
 
   useLeadOn(async () => {
     const { email = "", id: userId = "", isFeedBanned } = user ?? {};
-    const ask = (name: ExperimentName, out: ExperimentProperty, who: object = { email, userId }) =>
-      askAside(() => dispatch(ExperimentActions.getMeExperiment(name, { ...who, out })));
+    const find = (name: ExperimentName, out: ExperimentProperty, who: object = { email, userId }) =>
+      dispatch(ExperimentActions.getMeExperiment(name, { ...who, out }));
+    const ask = (...question: Parameters<typeof find>) => askAside(() => find(...question));
+
+    /** An answer that comes too late for this home counts at the next start. */
+    async function findNetworkTab() {
+      const { NETWORK_TAB_ENABLED } = EXPERIMENT_OUT_IDS;
+      const answer = await find(EXPERIMENT_IDS.NETWORK_TAB, NETWORK_TAB_ENABLED);
+      if (isSuccess(answer)) {
+        const hasTab = answer.response[NETWORK_TAB_ENABLED] === true;
+        void storage.set("hasNetworkTab", String(hasTab));
+      }
+      return answer;
+    }
 
     const [worker, networkTab] = await Promise.all([
       askAside(() => dispatch(WorkerActions.getMeWorker())),
-      ask(EXPERIMENT_IDS.NETWORK_TAB, EXPERIMENT_OUT_IDS.NETWORK_TAB_ENABLED),
+      askAside(findNetworkTab),
       ask(EXPERIMENT_IDS.PRO_DEFAULT_TAB, EXPERIMENT_OUT_IDS.PRO_DEFAULT_TAB),
       ask(EXPERIMENT_IDS.CORVANE_SIGN_UP, EXPERIMENT_OUT_IDS.CORVANE_SIGN_UP_ENABLED, { userId }),
       ask(EXPERIMENT_IDS.FEED, EXPERIMENT_OUT_IDS.FEED_ENABLED),
@@ -45,7 +58,6 @@ export function ExperimentScene() {
     const hasNetworkTab = networkTab
       ? networkTab.networkTabEnabled === true
       : await getStored<boolean>("hasNetworkTab");
-    void storage.set("hasNetworkTab", String(hasNetworkTab));
     const home = homeOf(Boolean(isFeedBanned), Boolean(isApproved), Boolean(hasNetworkTab));
     return () => navigate(home, params);
   });

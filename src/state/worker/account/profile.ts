@@ -38,6 +38,7 @@ export const ProfileActions = {
   saveLanguagePreference: request("SAVE_LANGUAGE_PREFERENCE", (language: string) => ({
     endpoint: "me",
     method: "PUT",
+    changesNothing: true,
     tellsOfPhone: true,
     headers: json,
     body: { language },
