@@ -61,7 +61,7 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await page.getByRole("radio", { name: "My Favorites Only" }).click();
   price.booking_rate = 4200;
   await press(page, "CONFIRM");
-  await expect(dialog(page)).toContainText("The price is new");
+  await expect(dialog(page)).toContainText("look at the price");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("Regular rate: $42.00/HR")).toBeVisible();
   const order = page.waitForRequest(/shifts\/bulk/);

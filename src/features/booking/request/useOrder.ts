@@ -25,7 +25,13 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
       if (isBooked.current) return null;
       const order = await getOrder();
       if ("error" in order) return order;
-      const result = await dispatch(placeOrder({ ...order, formId, getRefusal }));
+      const result = await dispatch(
+        placeOrder({
+          ...order,
+          formId,
+          getRefusal: () => getRefusal() || (order.getRefusal?.() ?? ""),
+        }),
+      );
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
       return result;

@@ -4,7 +4,6 @@ import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import { tellApart } from "#/domain/places/tellApart";
 import { formatTime } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
-import { refusal } from "#/state/api/call";
 import { useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -37,13 +36,15 @@ export function ShiftSummaryScene() {
   const [exclusivityType, setExclusivityType] = useState<number | null>(null);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { isBusy, confirm } = useConfirm(async () => {
-    const [haveRisen, organizationPromoCodeId] = await Promise.all([
-      prices.haveRisen(),
-      promo.waitForId(),
-    ]);
-    return haveRisen
-      ? refusal("The price is new. Please look at it, and confirm again.")
-      : { startEndCodeRequired, exclusivityType, organizationPromoCodeId };
+    const promoCodeId = promo.waitForId();
+    const haveRisen = await prices.haveRisen();
+    if (typeof haveRisen === "object") return haveRisen;
+    return {
+      startEndCodeRequired,
+      exclusivityType,
+      organizationPromoCodeId: await promoCodeId,
+      getRefusal: () => (haveRisen ? "Please look at the price, and confirm again." : ""),
+    };
   });
 
   const writeDay = (day: string) => formatTime(day, location.timezone, { format: "MMM D, YYYY" });

@@ -4,6 +4,8 @@ import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
+import { isCutOff } from "#/state/api/exchange";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { notify } from "#/state/business/shifts/orders";
 import { aboutW2Shift, readShiftPrice, type ShiftPrice } from "#/state/business/shifts/prices";
@@ -55,23 +57,30 @@ export function usePrices() {
       : result;
   }
 
+  /** A failure if nothing can be sent now. */
   async function hasRisen({ startsAt, endsAt }: Pick<Shift, "startsAt" | "endsAt">) {
     const shift = { role, startsAt, endsAt };
     const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
     const shown = isW2
       ? w2Prices[aboutW2Shift(location.id, shift)]?.bookingRates?.[0]?.rate
       : prices[startsAt]?.bookingRate;
-    const fresh = await (isW2 ? askW2(shift) : ask(startsAt));
-    return Boolean(isSuccess(fresh) && fresh.response && fresh.response > (shown ?? 0));
+    const fresh = await askTwice(() => (isW2 ? askW2(shift) : ask(startsAt)));
+    if (!isSuccess(fresh)) return isCutOff(fresh) && fresh;
+    return Boolean(fresh.response && fresh.response > (shown ?? 0));
   }
 
   return {
     prices,
     ask,
-    /** Whether the order costs more by now than the summary shows. What can't be read stops no order. */
+    /**
+     * Whether the order costs more by now than the summary shows. What can't be read stops no order, but a dead
+     * line does: the order couldn't leave either.
+     */
     async haveRisen() {
-      const risen = summary.shiftDates.map((date) => hasRisen(date).catch(() => false));
-      return (await Promise.all(risen)).includes(true);
+      const risen = await Promise.all(
+        summary.shiftDates.map((date) => hasRisen(date).catch(() => false)),
+      );
+      return risen.find((one) => typeof one === "object") ?? risen.includes(true);
     },
     hasOnDemand: kinds.includes("onDemand"),
     hasHoliday: kinds.includes("holiday"),

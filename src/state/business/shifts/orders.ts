@@ -19,13 +19,13 @@ export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
   summary: BookingSummary;
   location: Pick<Location, "id" | "organizationId">;
   organizationPromoCodeId?: number;
+  /** Why it can't be booked any more, unless it has been already. The summary may stay open for hours. */
+  getRefusal?: () => string;
 };
 
 type FormOrder = Order & {
   /** The same order from another form is another wish: a second Pro for the same hours. */
   formId: string;
-  /** Why it can't be booked any more. The summary may stay open for hours. */
-  getRefusal?: () => string;
 };
 
 /** The first shift of an order, or the series. */
