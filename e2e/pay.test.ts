@@ -57,15 +57,19 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   await expect(page.getByText("7.33").last()).toBeVisible();
   await press(page, "BACK");
 
-  // What is paid out leaves one answer for the other, which fails at first.
-  await sandbox.tell("pay", { email: "lou@example.com" });
-  await sandbox.break({ method: "GET", path: "me/daily_balance_history", status: 500 });
+  // It is paid out between the two questions, so neither answer has it, and the third one fails at first.
   await page.getByRole("tab", { name: "INBOX" }).click();
-  const answers = ["daily_balance_history", "payment_records"].map((path) =>
-    page.waitForResponse(new RegExp(path)),
-  );
+  const history = page.waitForResponse(/daily_balance_history/);
+  const failure = page.waitForResponse((answer) => answer.status() === 500);
+  await page.route(/payment_records/, async (route) => {
+    await history;
+    await sandbox.tell("pay", { email: "lou@example.com" });
+    await sandbox.break({ method: "GET", path: "me/daily_balance_history", status: 500 });
+    await route.fallback();
+  });
   await openMe(page);
-  await Promise.all(answers);
+  await failure;
+  await page.unroute(/payment_records/);
   await expect(weeks).toHaveCount(4);
   expect(await sumOf(weeks)).toBe(556_43);
   await page.getByRole("tab", { name: "INBOX" }).click();

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from "react";
 import { generateEarningsRecords } from "#/domain/money/earnings";
 import { weeksOf } from "#/domain/money/earningWeeks";
+import type { Collection, PendingPaymentRecord } from "#/domain/records/account";
 import { storage } from "#/platform/storage/storage";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -16,6 +17,9 @@ const SEEN = "seenEarningRecordShiftIds";
 const WEEKS_AT_ONCE = 15;
 
 type Seen = (number | null)[];
+
+const idsOf = (payments: Collection<PendingPaymentRecord> | null) =>
+  Object.values(payments ?? []).map(({ id }) => id);
 
 /** All that the worker has earned, and what of it is new to them. */
 export function useEarnings() {
@@ -35,8 +39,13 @@ export function useEarnings() {
     ]);
     if (!isSuccess(history)) return history;
     if (!isSuccess(waiting)) return waiting;
-    setKnown({ paid: history.response.entities.earnings ?? {}, pending: waiting.response ?? [] });
-    return history;
+    const onTheirWay = idsOf(waiting.response);
+    const wasPaidOut = idsOf(pending).some((id) => !onTheirWay.includes(id));
+    // That may have happened between the two questions.
+    const full = wasPaidOut ? await dispatch(WorkerActions.getBalanceHistory()) : history;
+    if (!isSuccess(full)) return full;
+    setKnown({ paid: full.response.entities.earnings ?? {}, pending: waiting.response ?? [] });
+    return full;
   });
   // What was worked since is paid too.
   useReloadOnReturn(load);
