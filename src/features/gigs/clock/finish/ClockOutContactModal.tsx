@@ -119,7 +119,7 @@ export function ClockOutContactModal({
         onActionButtonSubmit={enterOther}
         onRequestClose={(chosen) => {
           setIsChoosing(false);
-          if (chosen) setContact({ userId: chosen.userId, name: chosen.name });
+          if (chosen) setContact({ userId: chosen.userId ?? null, name: chosen.name });
         }}
       />
     </GigModal>
