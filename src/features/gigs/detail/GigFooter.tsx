@@ -49,8 +49,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
     run(action, async () => {
       const outcome = await send();
       if (outcome && isSuccess(outcome)) {
-        const { close } = strings;
-        openNext({ title, subTitle, negativeText: close, onPressNegative: goBack });
+        openNext({ title, subTitle, negativeText: strings.close }, { onClosed: goBack });
       } else if (outcome) {
         tellFailure(outcome);
       }
