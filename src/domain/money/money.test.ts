@@ -1,5 +1,5 @@
 import { getDuration, getShiftDuration } from "#/domain/shifts/duration";
-import { getShiftGrossWage, getTotal, getTotalRawNumber } from "#/domain/shifts/pay";
+import { getGrossCents, getTotal, getTotalRawNumber } from "#/domain/shifts/pay";
 import { formatDollars } from "./dollars";
 import { generateEarningsRecords, generatePendingPaymentRecords } from "./earnings";
 import { weeksOf } from "./earningWeeks";
@@ -34,7 +34,7 @@ test("pay is exact to the cent, and a started cent counts", () => {
   const sentHome = { clockedInAt: "2024-03-04T13:50:00Z", clockedOutAt: "2024-03-04T13:55:00Z" };
   expect(getTotal(1550, { ...held, ...sentHome, shiftDurationHours: 0 })).toBe("$0.00");
   expect(getTotal(1550, held, true)).toBe("N/A");
-  expect(getShiftGrossWage(2001, { ...shift, shiftDurationHours: 3.1 })).toBe("62.04");
+  expect(getGrossCents(2001, { ...shift, shiftDurationHours: 3.1 })).toBe(6204);
 
   const worked = { ...held, acceptedShiftOfferRate: 1500, shiftDurationHours: 1.1 };
   expect(getTotalRawNumber(0, worked)).toBe(1650);

@@ -25,9 +25,3 @@ export function getTotal(rate: number, shift: Paid, isInvalid = false): string {
 
 /** What the business pays, by its own rate. */
 export const getGrossCents = (rate: number, shift: Worked) => centsFor(rate, getPaidHours(shift));
-
-/** The same without the dollar sign. */
-export function getShiftGrossWage(rate: number, shift: Worked, isInvalid = false): string {
-  if (isInvalid) return NONE;
-  return formatDollars(getGrossCents(rate, shift), { omitDollarSign: true });
-}
