@@ -41,17 +41,6 @@ export function ChangePasswordScene() {
     return () => clearTimeout(timer);
   }, []);
 
-  /** Also who has turned back meanwhile must know that the old one doesn't count any more. */
-  const tellChanged = () =>
-    openNext(
-      {
-        title: "Success!",
-        subTitle: "Your password has been updated",
-        positiveText: "OK",
-      },
-      { onClosed: goBack },
-    );
-
   const save = useAct(
     async () => {
       const body = { oldPassword: current, newPassword: next };
@@ -69,10 +58,16 @@ export function ChangePasswordScene() {
       const result = await dispatch(carryOut(send, isChanged, "password"));
       const outcome = isSuccess(result) ? "success" : "fail";
       KelvoAnalytics.track("savePassword", { result: outcome, view });
-      if (isSuccess(result)) tellChanged();
       return result;
     },
-    () => {},
+    {
+      news: () => ({
+        title: "Success!",
+        subTitle: "Your password has been updated",
+        positiveText: "OK",
+      }),
+      goOn: goBack,
+    },
     (error, { isInDoubt }) =>
       openNext({
         title: "Error",

@@ -12,7 +12,7 @@ import {
   type MailingAddress,
   mailingAddressOf,
 } from "#/shared/places/address/MailingAddressFields";
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
@@ -46,22 +46,18 @@ export function AddPaymentMethodScene() {
   useUnrecorded();
   useEffect(() => KelvoAnalytics.screen("addPaymentMethodScene"), []);
 
-  /** Also who has turned back meanwhile must know that their pay may go there. */
-  function tellAdded<Result extends ApiResult>(result: Result) {
-    if (fromActivate || !isSuccess(result)) return result;
-    openNext(
-      {
-        title: strings.confirm,
-        subTitle: strings.payment_method_successfully_added,
-        negativeText: strings.close,
-      },
-      // However it is closed: from here the same method could be added again.
-      { onClosed: () => goBackBy(2) },
-    );
-    return result;
-  }
-
-  const goOn = () => fromActivate && goBack();
+  const added = {
+    news: () =>
+      fromActivate
+        ? null
+        : {
+            title: strings.confirm,
+            subTitle: strings.payment_method_successfully_added,
+            negativeText: strings.close,
+          },
+    // From here the same method could be added again.
+    goOn: () => (fromActivate ? goBack() : goBackBy(2)),
+  };
 
   const tell = (error: string) =>
     openNext({ title: strings.whoops, subTitle: error, negativeText: strings.close });
@@ -71,9 +67,9 @@ export function AddPaymentMethodScene() {
   const create = useAct(
     async (body: TransferMethodBody) => {
       track();
-      return tellAdded(await createMethod(body));
+      return createMethod(body);
     },
-    goOn,
+    added,
     tell,
   );
 
@@ -90,9 +86,9 @@ export function AddPaymentMethodScene() {
         carryOut(WorkerActions.updateMe({ worker: { address } }), isStored),
       );
       const isWanted = isSuccess(saved) && !fromActivate;
-      return tellAdded(isWanted ? await createMethod({ type: 300 }) : saved);
+      return isWanted ? createMethod({ type: 300 }) : saved;
     },
-    goOn,
+    added,
     tell,
   );
 
