@@ -208,7 +208,8 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   await button(page, "CLOSE").click();
   await expect(cancel).toHaveCount(4);
 
-  // The next one, on the same day, would end the account.
+  // The next one, on the same day, would end the account. That is worth a longer wait.
+  await sandbox.break({ method: "GET", path: "me/cancellation_count", delay: 4500 });
   await cancel.nth(1).click();
   await expect(page.getByText("12-Hour Cancellation Policy")).toBeVisible();
   await button(page, "NEVERMIND").click();

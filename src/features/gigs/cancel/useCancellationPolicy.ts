@@ -1,9 +1,14 @@
 import type { Shift } from "#/domain/records/shift";
 import { getCancellationPolicy, hasWarnings } from "#/domain/shifts/cancellation";
 import { at, HOUR } from "#/domain/time/instant";
-import { askAside } from "#/state/askAside";
+import { isSuccess } from "#/state/api/call";
+import { askAside, askTwice } from "#/state/askAside";
+import { atMost } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+
+/** Longer than for other questions on the way: nobody ends their account without the warning. */
+const COUNT_MAY_TAKE_MS = 15_000;
 
 /** Finds out what canceling this gig now means for the worker. */
 export function useCancellationPolicy(
@@ -19,12 +24,16 @@ export function useCancellationPolicy(
   return async () => {
     const hours = () => (at(gig.startsAt) - Date.now()) / HOUR;
     if (!hasWarnings(groupId)) return getCancellationPolicy(groupId, hours(), {});
-    const [counts] = await Promise.all([
+    const [answer] = await Promise.all([
       // Always afresh: an old count could leave out the warning that this one ends the account. Without
       // any, the plain question says that it may.
-      askAside(() => dispatch(WorkerActions.getWorkerCancellationCount())),
+      atMost(
+        COUNT_MAY_TAKE_MS,
+        askTwice(() => dispatch(WorkerActions.getWorkerCancellationCount())),
+      ),
       hasReasons || askAside(() => dispatch(WorkerActions.findTypes())),
     ]);
+    const counts = answer && isSuccess(answer) ? answer.response : null;
     const policy = getCancellationPolicy(groupId, hours(), counts ?? {});
     for (const limit of policy.limits) reportLimit[limit](gig);
     return policy;
