@@ -9,6 +9,7 @@ import { birthdayToStore } from "#/domain/signUp/birthday";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isAddressComplete } from "#/shared/places/address/MailingAddressFields";
+import { isSuccess } from "#/state/api/call";
 import { acceptVersion } from "#/state/api/request";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -91,11 +92,11 @@ export function EditProfileAccountScene() {
       const update = WorkerActions.updateMe(changes, isPhoneChecked ? acceptVersion : {});
       const result = await dispatch(carryOut(update, isSaved));
       await dispatch(WorkerActions.getMe());
+      // Other gigs are near now.
+      if (isSuccess(result)) dispatch(WorkerActions.invalidateOffers());
       return result;
     },
     () => {
-      // Other gigs are near now.
-      dispatch(WorkerActions.invalidateOffers());
       const isNewNumber = formatE164(phone) !== openedWith.current;
       if (isPhoneChecked && isNewNumber && canOpen("PhoneVerificationEdit")) {
         navigate("PhoneVerificationEdit", { phoneNumber: phone, fromScene: "EditProfileAccount" });
