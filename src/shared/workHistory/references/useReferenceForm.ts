@@ -88,8 +88,13 @@ export function useReferenceForm(
 
   /** No screen shows the references of a deleted job. The jobs are known if the chosen one is. */
   function isJobGone(id: number | null | undefined, chosenId: number) {
-    const { workHistory } = getState().entities;
-    return isActive(workHistory[chosenId]) && !isActive(workHistory[id ?? 0]);
+    const state = getState();
+    const { workHistory } = state.entities;
+    // A new job is known before the list of all has come.
+    const isOwn = ownUser(state)?.workHistoryActive?.some(
+      (job) => job.id === id && job.active !== false,
+    );
+    return isActive(workHistory[chosenId]) && !isActive(workHistory[id ?? 0]) && !isOwn;
   }
 
   async function create() {
