@@ -62,6 +62,7 @@ export function useSaveJobs({ onAdded, onUpdated, onDeleted }: Settings = {}) {
         isSame: (job) => isSameJob(job, body),
         onFound: (job) => found.current.set(about, job),
         about,
+        isOneOfMany: true,
       }),
     );
     if (!isSuccess(result)) return result;

@@ -38,7 +38,7 @@ type Telling<Response, Payload> = {
  *       goOn: goBack,
  *     });
  *
- * A screen with a window of its own for it has news only for those who have left: without `isOpen`.
+ * Where the screen has a window of its own for it, there is no news while it `isOpen`.
  */
 export function useAct<Response, Payload, Args extends unknown[] = []>(
   act: (...args: Args) => Promise<ApiResult<Response, Payload> | null>,
