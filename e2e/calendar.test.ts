@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { createWorld } from "../sandbox/seeds/createWorld";
+import type { Fault } from "../sandbox/world/records/servers";
 import { button, dialog, expect, press, type Sandbox, showDay, test } from "./test";
 
 test.use({ stories: ["calendar"], timezoneId: "America/Los_Angeles" });
@@ -71,15 +72,23 @@ test("canceling names its price, and tells what really happened", async ({ page,
     method: "GET",
     path: `locations/${held?.locationId}/pricing/shift/${held?.id}/cancellation`,
   };
-  await sandbox.break({ ...price, status: 500 });
+  const breakTwice = async (fault: Fault) => {
+    await sandbox.break(fault);
+    await sandbox.break(fault);
+  };
+  await breakTwice({ ...price, status: 500 });
   await press(page, "CANCEL SHIFT");
   await expect(dialog(page)).toContainText("may result in a cancellation fee");
+  // Nobody pays what was never named.
+  await press(dialog(page), "YES, CANCEL");
+  await giveReason(page);
+  await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
   await press(dialog(page), "NEVERMIND");
 
   await press(page, "CANCEL SHIFT");
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
   await press(dialog(page), "YES, CANCEL");
-  await sandbox.break({ ...price, drop: true });
+  await breakTwice({ ...price, drop: true });
   await giveReason(page);
   await expect(dialog(page)).toContainText("We can't reach Kelvo");
   await press(dialog(page), "OK");
@@ -111,8 +120,8 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await sandbox.break({ method: "PUT", path: `${record}/cancel`, drop: true });
   await sandbox.break({ method: "GET", path: record, drop: true });
   await press(dialog(page), "YES, CANCEL");
+  await expect(dialog(page)).toContainText("We don't know whether this was sent.");
   await press(dialog(page), "OK");
-  await press(page, "CANCEL SHIFT");
   await expect(page.getByText("SHIFT CANCELED")).toBeVisible();
   expect(await cancellations(sandbox)).toHaveLength(3);
 });
@@ -128,6 +137,21 @@ test("the rest of a series goes with its last days, and stays away after a resta
   const inThreeWeeks = soon(21 * 24);
   const card = page.getByRole("button", { name: /^Bartender, Marisol Mission/ });
   await sandbox.openAs(page, "dana@example.com");
+  await showDay(page, inThreeWeeks);
+  // A colleague has ended it earlier, and a later end would bring its shifts back.
+  const series = /shift_recurrences\/\d+$/;
+  await page.route(series, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ json: { ...(await response.json()), recurrenceEnd: soon(24) } });
+  });
+  await card.click();
+  await press(page, "CANCEL SHIFT");
+  await press(dialog(page), "CANCEL SHIFT");
+  await press(dialog(page), "CANCEL SHIFTS");
+  await expect(card).toBeHidden();
+  expect((await sandbox.requests()).some(({ method }) => method === "PATCH")).toBe(false);
+  await page.unroute(series);
+  await page.reload();
   await showDay(page, inThreeWeeks);
   await expect(card).toBeVisible();
 

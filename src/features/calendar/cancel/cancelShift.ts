@@ -11,7 +11,7 @@ import { carryOut, type Lookup, whether } from "#/state/carryOut";
 import type { Dispatch, Thunk } from "#/state/dispatch";
 import { lastTryAt } from "#/state/inTurn";
 import type { CancelChoice } from "./CancelRecurringShiftModal";
-import { costOf, describeFee, type Fee, readFee } from "./fee";
+import { describeFee, type Fee, hasRisen, readFee } from "./fee";
 
 /** The rest of the series too: all of it, or what nobody has accepted. */
 const scopes = { 0: null, 1: "all", 2: "unfilled" } as const;
@@ -63,19 +63,21 @@ export const cancelShift =
     /** While the question stood open, a Pro may have accepted. A risen price counts as a refusal. */
     const cancel: Thunk<Promise<ApiResult>> = async () => {
       const fee = await dispatch(readFee(gig));
-      const hasRisen = costOf(fee, choice) > costOf(told, choice);
-      // Without a connection nothing can be canceled, so there is nothing to agree to.
-      if (hasRisen && "error" in fee && isCutOff(fee)) return fee;
-      return hasRisen
+      // The cancellation couldn't leave either, so it is in no doubt.
+      if ("error" in fee && isCutOff(fee)) {
+        return { ...refusal(fee.error), isOutlived: fee.isOutlived };
+      }
+      return hasRisen(fee, told, choice)
         ? refusal(describeFee(fee, choice), { fee })
         : dispatch(BusinessActions.cancelGig(organizationId, id, reason, { notify, recurrence }));
     };
     const result = await dispatch(
       carryOut(cancel, recurrence ? isSeriesOff(gig) : isOff(gig), cancellationOf(id)),
     );
-    if (!isSuccess(result)) return result;
+    // One in doubt may have gone through.
+    if (!isSuccess(result) && !result.isInDoubt) return result;
     if (recurrence) {
-      forgetSeries(dispatch, gig);
+      if (isSuccess(result)) forgetSeries(dispatch, gig);
       const startsAtOrBefore = inZone(startsAt).add(1, "month").toISOString();
       const month = { startsAtOrAfter: startsAt, startsAtOrBefore, expand: shiftExpand };
       dispatch(BusinessActions.findGigs(organizationId, month));
@@ -107,10 +109,8 @@ export const endSeries =
             BusinessActions.updateLocationRecurringShift(locationId, seriesId, { recurrenceEnd }),
           );
     const result = await dispatch(carryOut(end, hasEnded, `series ${seriesId}`));
-    if (isSuccess(result)) {
-      forgetSeries(dispatch, gig);
-      dispatch(BusinessActions.invalidateGigs());
-    }
+    if (isSuccess(result)) forgetSeries(dispatch, gig);
+    dispatch(BusinessActions.invalidateGigs());
     return result;
   };
 

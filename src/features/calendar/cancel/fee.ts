@@ -1,6 +1,7 @@
 import { formatDollars } from "#/domain/money/dollars";
 import type { CancellationFee } from "#/domain/records/booking";
 import { type ApiFailureAction, isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import type { Thunk } from "#/state/dispatch";
@@ -19,8 +20,8 @@ export const readFee =
   async (dispatch) => {
     if (isFake(gig)) return FREE;
     const isStanding = gig.shiftRecurrenceId ? true : undefined;
-    const result = await dispatch(
-      BusinessActions.getCancellationFee(gig.locationId, gig.id, isStanding),
+    const result = await askTwice(() =>
+      dispatch(BusinessActions.getCancellationFee(gig.locationId, gig.id, isStanding)),
     );
     return isSuccess(result) ? read(result.response, gig.id) : result;
   };
@@ -33,9 +34,15 @@ const read = (answer: CancellationFee, id: number): Costs => ({
 /** Nobody knows how much it may be. */
 const UNKNOWN = Number.POSITIVE_INFINITY;
 
-export function costOf(fee: Fee, choice: CancelChoice): number {
+function costOf(fee: Fee, choice: CancelChoice): number {
   if ("error" in fee) return UNKNOWN;
   return choice === 1 ? fee.series : fee.shift;
+}
+
+/** Whether it costs more than the business has agreed to. An amount that nobody has named yet does. */
+export function hasRisen(fee: Fee, told: Fee, choice: CancelChoice) {
+  const [cost, agreed] = [costOf(fee, choice), costOf(told, choice)];
+  return agreed === UNKNOWN && cost < UNKNOWN ? cost > 0 : cost > agreed;
 }
 
 export function describeFee(fee: Fee, choice: CancelChoice): string {

@@ -1,14 +1,20 @@
 import { useState } from "react";
+import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
 import type { ApiResult } from "#/state/api/call";
+import { askAside } from "#/state/askAside";
+import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import type { Thunk } from "#/state/dispatch";
-import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { useAppDispatch } from "#/state/hooks";
+import { whyFailed } from "#/state/whyUnsent";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import type { StandardOptions } from "#/ui/dialogs/options";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { useAct } from "#/ui/hooks/useAct";
@@ -33,21 +39,26 @@ type Cancellation = (told: Fee) => Thunk<Promise<ApiResult>, never>;
  */
 export function useCancel(onCanceled: () => void) {
   const dispatch = useAppDispatch();
-  const reasons = useBusinessState(({ typeEntities }) => typeEntities.shiftCancellationReasonTypes);
+  const { getState } = useStore<BusinessAppState>();
+  const findReasons = () => getState().typeEntities.shiftCancellationReasonTypes;
   /** The standing shift for which a card asks how much goes. */
   const [choosing, setChoosing] = useState<Omit<Question, "choice"> | null>(null);
   const [confirmation, reasonPicker] = [useDialog(), useDialog()];
   const asking = useBusy<true>();
   const isOpen = useIsOpen();
 
-  const canceling = useAct(async (question: Question, cancel: Cancellation) => {
-    const result = await dispatch(cancel(question.fee));
-    const fee = getRisenFee(result);
-    if (!fee) return result;
-    const dearer = { ...question, fee };
-    openNext(confirm(dearer, () => canceling.run(dearer, cancel)));
-    return null;
-  }, onCanceled);
+  const canceling = useAct(
+    async (question: Question, cancel: Cancellation) => {
+      const result = await dispatch(cancel(question.fee));
+      const fee = getRisenFee(result);
+      if (!fee) return result;
+      const dearer = { ...question, fee };
+      openNext(confirm(dearer, () => canceling.run(dearer, cancel)));
+      return null;
+    },
+    onCanceled,
+    (_, failure) => notifyFailure(whyFailed(failure)),
+  );
 
   function onPressNegative() {
     KelvoAnalytics.track("dismissCancelShift", {
@@ -96,7 +107,7 @@ export function useCancel(onCanceled: () => void) {
       dialogType: modalDialogType.OPTIONS_DIALOG,
       title: "Please choose cancellation reason",
       titleColor: colors.chalkboard,
-      optionTypes: reasons,
+      optionTypes: findReasons(),
       positiveText: "CANCEL SHIFT(S)",
       onPressPositive(reason, notes) {
         KelvoAnalytics.track("chooseCancellationReason", {
@@ -125,7 +136,12 @@ export function useCancel(onCanceled: () => void) {
     choosing: choosing?.gig,
     async start(gig: AnyShift) {
       const answers = await asking.run(true, () =>
-        Promise.all([isFake(gig) ? false : dispatch(isCanceled(gig)), dispatch(readFee(gig))]),
+        Promise.all([
+          isFake(gig) ? false : dispatch(isCanceled(gig)),
+          dispatch(readFee(gig)),
+          Object.keys(findReasons()).length > 0 ||
+            askAside(() => dispatch(BusinessActions.findTypes())),
+        ]),
       );
       if (!answers || !isOpen.current) return;
       const [isGone, fee] = answers;
