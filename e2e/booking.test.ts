@@ -70,6 +70,7 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(dialog(page)).toContainText("Order In!");
   await press(dialog(page), "OK");
 
+  await sandbox.break({ method: "GET", path: "locations/402/preferences", drop: true });
   await startOrder(page, "Marisol Chelsea");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue("Black apron");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Cocktails for a wedding");

@@ -153,6 +153,7 @@ export function ShiftRequestScene() {
                 />
               ) : null}
               {location ? <EntryInstructions location={location} view={view} /> : null}
+              {request.earlierLoad.error ? <TryAgain {...request.earlierLoad} /> : null}
               <ShiftRequests text={request.memo} onChange={request.typeMemo} onPress={hideWheels} />
               <ContactField contacts={request.contacts} view={view} onPress={hideWheels} />
             </Pressable>

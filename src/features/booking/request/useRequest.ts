@@ -12,6 +12,7 @@ import type { Location } from "#/domain/records/organization";
 import { latestFirst } from "#/domain/time/instant";
 import { isInFront } from "#/navigation/navigation";
 import { nothingToAsk } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
@@ -45,9 +46,11 @@ export function useRequest(selectedDay?: string) {
 
   const preferences = useBusinessState((state) => state.preferences[locationId]) ?? [];
   const earlier = readPreferences(preferences, role?.value);
-  const load = useLoad(
+  const earlierLoad = useLoad(
     async () =>
-      location ? dispatch(BusinessActions.getLocationPreferences(locationId)) : nothingToAsk,
+      location
+        ? askTwice(() => dispatch(BusinessActions.getLocationPreferences(locationId)))
+        : nothingToAsk,
     locationId,
   );
   const accountId = location?.billingAccountId;
@@ -78,7 +81,7 @@ export function useRequest(selectedDay?: string) {
     const { contact } = contacts;
     const { attire } = attires;
     // What was ordered here before would still fill in a part of it.
-    const isLoading = load.isFirst || contacts.load.isFirst || attires.load.isFirst;
+    const isLoading = earlierLoad.isFirst || contacts.load.isFirst || attires.load.isFirst;
     if (!location || !role || !contact || !hours || isLoading) return null;
     if (!isScheduleComplete(schedule) || !isAttireComplete(attire)) return null;
     const order = { schedule: { ...schedule, hours }, role: role.value, contact, memo, attire };
@@ -103,6 +106,7 @@ export function useRequest(selectedDay?: string) {
     setSchedule,
     contacts,
     attires,
+    earlierLoad,
     memo,
     typeMemo,
     /** Null as long as something is missing. */
