@@ -141,7 +141,7 @@ test("a page of offers that gets lost comes at the next return, with all that fo
     timeZone: latest.locationTimezone,
   });
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
+    await page.mouse.wheel(0, 1000);
     await expect(page.getByText(lastDay)).toBeVisible({ timeout: 200 });
   }).toPass();
 });
