@@ -7,6 +7,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { bodyOf, isComplete, isStoredAs, placeFormOf } from "#/shared/places/form/placeForm";
 import { usePlaceFields } from "#/shared/places/form/usePlaceFields";
 import { isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -41,9 +42,10 @@ export function BusinessEditScene() {
   const save = useAct(
     async () => {
       // A colleague may have changed it while the form stood open.
-      const fresh = await dispatch(BusinessActions.getMe());
-      const now = isSuccess(fresh) && fresh.response.entities.organizations?.[organizationId];
-      const { email, ...all } = over(formOf(now || stored));
+      const fresh = await askTwice(() => dispatch(BusinessActions.getMe()));
+      if (!isSuccess(fresh)) return fresh;
+      const now = fresh.response.entities.organizations?.[organizationId];
+      const { email, ...all } = over(formOf(now ?? stored));
       const { placeId: _place, ...place } = bodyOf(all);
       const body = { ...place, email };
       const isStored = whether(BusinessActions.getMe(), ({ entities }) =>

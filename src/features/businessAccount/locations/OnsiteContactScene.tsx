@@ -9,6 +9,7 @@ import type { OnsiteContact } from "#/domain/records/booking";
 import { useScreen } from "#/navigation/useScreen";
 import { rowsOf } from "#/state/answers";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { savedContactsIn } from "#/state/business/locations/onsiteContacts";
 import { carryOut, whether } from "#/state/carryOut";
@@ -85,9 +86,9 @@ export function OnsiteContactScene() {
   async function update(id: number) {
     const business = contact?.organizationId ?? organizationId ?? 0;
     // A colleague may have corrected them while the form stood open.
-    const known = await dispatch(find);
-    const fresh = isSuccess(known) && rowsOf(known.response).find((one) => one.id === id);
-    const body = getBody(fresh || undefined);
+    const known = await askTwice(() => dispatch(find));
+    if (!isSuccess(known)) return known;
+    const body = getBody(rowsOf(known.response).find((one) => one.id === id));
     const { createOrgUser, ...typed } = body;
     const isStored = whether(find, (contacts) => {
       const stored = rowsOf(contacts).find((one) => one.id === id);

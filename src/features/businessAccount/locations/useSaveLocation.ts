@@ -4,6 +4,7 @@ import { notServed } from "#/domain/booking/notServed";
 import type { Location } from "#/domain/records/organization";
 import { isStoredAs } from "#/shared/places/form/placeForm";
 import { isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import type { LocationBody } from "#/state/business/locations/locations";
 import { carryOut, whether } from "#/state/carryOut";
@@ -64,10 +65,11 @@ export function useSaveLocation({ organizationId, locationId, logo }: About, onD
   return useAct(
     async (getBody: (fresh?: Location) => LocationBody) => {
       // A colleague may have changed it while the form stood open.
-      const fresh = locationId && (await dispatch(BusinessActions.getLocationDetails(locationId)));
-      const body = getBody(
-        fresh && isSuccess(fresh) ? fresh.response.entities.locations?.[locationId] : undefined,
-      );
+      const fresh =
+        locationId &&
+        (await askTwice(() => dispatch(BusinessActions.getLocationDetails(locationId))));
+      if (fresh && !isSuccess(fresh)) return fresh;
+      const body = getBody(fresh ? fresh.response.entities.locations?.[locationId] : undefined);
       // They can hold the code of a door.
       const { instructions: _secret, ...reported } = body;
       KelvoAnalytics.track(locationId ? "updateLocation" : "createLocation", {
