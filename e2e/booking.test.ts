@@ -207,15 +207,20 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("connection");
   await press(dialog(page), "CLOSE");
+  // A Pro accepts in the middle of a sentence.
+  await field(page, "SHIFT REQUESTS").click();
+  const text = page.getByRole("textbox", { name: "SHIFT REQUESTS" });
+  await text.fill("Can you come");
   await sandbox.takeGig(booked?.id ?? 0);
+  await sandbox.leaveAndReturn("business");
+  await expect(page.getByText("Cleo Marsh").last()).toBeVisible();
+  await text.fill("Can you come an hour earlier?");
+  await press(page, "DONE");
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("already accepted");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("accepted by Cleo.")).toBeVisible();
-  await expect(button(page, "SUBMIT REQUEST")).toBeDisabled();
-  await field(page, "REQUEST FOR SHIFT UPDATE").click();
-  await page.getByRole("textbox").fill("Can you come an hour earlier?");
-  await press(page, "DONE");
+  await expect(field(page, "REQUEST FOR SHIFT UPDATE")).toContainText("an hour earlier?");
   await sandbox.break({ method: "PUT", path: "*", status: 500 });
   await press(page, "SUBMIT REQUEST");
   await expect(dialog(page)).toContainText("We don't know whether this was sent.");

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
+import { isHeldBy } from "#/domain/shifts/actions";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { whyUnsent } from "#/state/whyUnsent";
@@ -18,15 +19,17 @@ const notify = { notify: ["operations", "worker"] };
 
 type Props = {
   gig: Shift;
+  /** What was written already. */
+  draft: string;
   /** The Pro who holds the shift. */
   firstName: string;
   onDone: () => void;
 };
 
 /** Asks for a change of a shift that a Pro has accepted. Only the message is sent. */
-export function ChangeRequestForm({ gig, firstName, onDone }: Props) {
+export function ChangeRequestForm({ gig, draft, firstName, onDone }: Props) {
   const dispatch = useAppDispatch();
-  const [notes, setNotes] = useState("");
+  const [notes, setNotes] = useState(draft);
   const { isBusy, run } = useAct(
     () => {
       KelvoAnalytics.track("requestShiftUpdate", { shiftId: gig.id, view });
@@ -39,6 +42,7 @@ export function ChangeRequestForm({ gig, firstName, onDone }: Props) {
         outcome(view, "error", whyUnsent(failure, "Something went wrong. Please try again.")),
       ),
   );
+  const isHeld = isHeldBy(gig, null);
   const name = <BodyText1 bold>{firstName}</BodyText1>;
   return (
     <>
@@ -49,16 +53,24 @@ export function ChangeRequestForm({ gig, firstName, onDone }: Props) {
           placeholder="Your message"
           onChange={setNotes}
         />
-        <BodyText1>
-          This shift has already been accepted by {name}. If you change the details, {name} will
-          need to reaccept the offer. If {name} is unable to accommodate the new details, the shift
-          may be subject to a cancellation fee and go unfilled until another Pro accepts the shift.
-        </BodyText1>
+        {isHeld ? (
+          <BodyText1>
+            This shift has already been accepted by {name}. If you change the details, {name} will
+            need to reaccept the offer. If {name} is unable to accommodate the new details, the
+            shift may be subject to a cancellation fee and go unfilled until another Pro accepts the
+            shift.
+          </BodyText1>
+        ) : (
+          <BodyText1>
+            No Pro holds this shift any more, so there is nobody to ask. Go back to change it
+            yourself.
+          </BodyText1>
+        )}
       </FieldScrollView>
       <ActionButtonView
         fixed
         title="SUBMIT REQUEST"
-        isDisabled={!notes.trim()}
+        isDisabled={!isHeld || !notes.trim()}
         isLoading={isBusy}
         onPress={run}
       />

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { chooseAttire, isAttireComplete } from "#/domain/booking/attire";
 import { getLengthWarning } from "#/domain/booking/checks";
 import { changeTimes, readTimes, startAt } from "#/domain/booking/hours";
@@ -7,6 +7,7 @@ import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
+import { Inert } from "#/platform/views/Inert";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -35,10 +36,16 @@ import { useOtherDays } from "./useOtherDays";
 
 const view = "editShiftRequest";
 
-type Props = { gig: Shift; location: Location; onDone: () => void };
+type Props = {
+  gig: Shift;
+  location: Location;
+  onDone: () => void;
+  /** A Pro was faster. */
+  onTaken: (typedMemo: string) => void;
+};
 
 /** Changes a shift that no Pro holds yet. */
-export function EditForm({ gig, location, onDone }: Props) {
+export function EditForm({ gig, location, onDone, onTaken }: Props) {
   const zone = gig.locationTimezone || location.timezone;
   const dispatch = useAppDispatch();
   const dialog = useDialog();
@@ -81,7 +88,7 @@ export function EditForm({ gig, location, onDone }: Props) {
   const attires = useAttire(gig.locationId, role, () => attireOf(gig));
 
   const otherDays = useOtherDays();
-  const change = useChange(gig, otherDays, onDone);
+  const change = useChange(gig, otherDays, onDone, () => onTaken(typedMemo ?? ""));
 
   /** What was chosen here, and all else as the shift is by now. */
   const changesOf =
@@ -118,49 +125,57 @@ export function EditForm({ gig, location, onDone }: Props) {
   const hideWheels = () => setWheels(null);
   return (
     <>
-      <ScrollViewContainer keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <EditDatesCell
-          title="START DATE"
-          days={[day]}
-          onPress={() => {
-            hideWheels();
-            setIsCalendarOpen(true);
-          }}
-        />
-        <ShiftTimes
-          hours={hours}
-          warning={warning}
-          open={wheels}
-          onOpen={setWheels}
-          onChange={({ start, end, endsNextDay }) =>
-            pick({ ...(wheels === "start" ? { start } : { end }), endsNextDay })
-          }
-        />
-        <EntryInstructions location={place ?? location} view={view} />
-        {memoLoad.error ? <TryAgain {...memoLoad} /> : null}
-        {memoLoad.isFirst ? activityIndicator("small") : null}
-        {memo !== undefined ? (
-          <ShiftRequests text={typedMemo ?? memo} onChange={typeMemo} onPress={hideWheels} />
-        ) : null}
-        <RequiredAttireView {...attires} onChange={attires.pick} />
-        <ContactField contacts={contacts} view={view} onPress={hideWheels} />
-        {organization?.optInExclusiveShifts ? (
-          <ShiftExclusivityToggle
-            key={gig.exclusivityType}
-            organizationId={gig.organizationId}
-            locationId={gig.locationId}
-            role={gig.role}
-            booked={gig.exclusivityType ?? null}
-            setExclusivity={(type) => pick({ isForAll: type === null })}
-          />
-        ) : null}
-        {organization?.optInShiftCode ? (
-          <ShiftCodesOptionCheckbox
-            isChecked={startEndCodeRequired}
-            onPress={() => pick({ startEndCodeRequired: !startEndCodeRequired })}
-          />
-        ) : null}
-      </ScrollViewContainer>
+      <View style={{ flex: 1 }}>
+        {/* What is chosen while the change is on its way would be no part of it. */}
+        <Inert isInert={change.isBusy}>
+          <ScrollViewContainer
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.form}
+          >
+            <EditDatesCell
+              title="START DATE"
+              days={[day]}
+              onPress={() => {
+                hideWheels();
+                setIsCalendarOpen(true);
+              }}
+            />
+            <ShiftTimes
+              hours={hours}
+              warning={warning}
+              open={wheels}
+              onOpen={setWheels}
+              onChange={({ start, end, endsNextDay }) =>
+                pick({ ...(wheels === "start" ? { start } : { end }), endsNextDay })
+              }
+            />
+            <EntryInstructions location={place ?? location} view={view} />
+            {memoLoad.error ? <TryAgain {...memoLoad} /> : null}
+            {memoLoad.isFirst ? activityIndicator("small") : null}
+            {memo !== undefined ? (
+              <ShiftRequests text={typedMemo ?? memo} onChange={typeMemo} onPress={hideWheels} />
+            ) : null}
+            <RequiredAttireView {...attires} onChange={attires.pick} />
+            <ContactField contacts={contacts} view={view} onPress={hideWheels} />
+            {organization?.optInExclusiveShifts ? (
+              <ShiftExclusivityToggle
+                key={gig.exclusivityType}
+                organizationId={gig.organizationId}
+                locationId={gig.locationId}
+                role={gig.role}
+                booked={gig.exclusivityType ?? null}
+                setExclusivity={(type) => pick({ isForAll: type === null })}
+              />
+            ) : null}
+            {organization?.optInShiftCode ? (
+              <ShiftCodesOptionCheckbox
+                isChecked={startEndCodeRequired}
+                onPress={() => pick({ startEndCodeRequired: !startEndCodeRequired })}
+              />
+            ) : null}
+          </ScrollViewContainer>
+        </Inert>
+      </View>
       <ActionButtonView
         fixed
         title="SUBMIT"

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutPeople } from "#/analytics/withoutPeople";
@@ -13,10 +13,7 @@ import { AcceptedUserCardView } from "./AcceptedUserCardView";
 import { ChangeRequestForm } from "./ChangeRequestForm";
 import { EditForm } from "./EditForm";
 
-/**
- * Changes a shift. Once a Pro holds it, the business can only ask for a change, also when that happens
- * while the form is open.
- */
+/** Changes a shift. Once a Pro holds it, the business can only ask for a change. */
 export function EditShiftRequestScene() {
   const { params, goBack, isOnTop } = useScreen("EditShift");
   const dispatch = useAppDispatch();
@@ -24,6 +21,11 @@ export function EditShiftRequestScene() {
   const gig = held && !("isFake" in held) ? held : params.gig;
   const { id, organizationId } = params.gig;
   useFreshRecord(() => dispatch(BusinessActions.getGig(organizationId, id)), id);
+  /**
+   * What the request for a change begins with, or null where the shift itself is changed. The form stays what it
+   * was opened as, also when a Pro comes or goes: nobody loses what they are writing.
+   */
+  const [draft, setDraft] = useState(isHeldBy(gig, null) ? "" : null);
   const { location, roleName = gig.roleName ?? "" } = params;
   const offer = typeof gig.acceptedShiftOffer === "object" ? gig.acceptedShiftOffer : null;
 
@@ -44,14 +46,15 @@ export function EditShiftRequestScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
       <AcceptedUserCardView {...{ gig, location, roleName }} user={offer?.user} />
-      {isHeldBy(gig, null) ? (
+      {draft === null ? (
+        <EditForm gig={gig} location={location} onDone={leave} onTaken={setDraft} />
+      ) : (
         <ChangeRequestForm
           gig={gig}
+          draft={draft}
           firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}
           onDone={leave}
         />
-      ) : (
-        <EditForm gig={gig} location={location} onDone={leave} />
       )}
     </View>
   );

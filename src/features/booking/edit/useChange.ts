@@ -6,10 +6,12 @@ import type { Shift } from "#/domain/records/shift";
 import { isHeldBy } from "#/domain/shifts/actions";
 import { at } from "#/domain/time/instant";
 import { type ApiFailureAction, isSuccess, refusal } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
-import { changeShift, type Wanted } from "#/state/business/shifts/changeShift";
+import { changeShift, lastChangeOf, type Wanted } from "#/state/business/shifts/changeShift";
 import { readShiftPrice } from "#/state/business/shifts/prices";
 import { useAppDispatch } from "#/state/hooks";
+import { whyFailed } from "#/state/whyUnsent";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
@@ -34,7 +36,12 @@ type ChangesOf = (shift: Shift) => Changes;
 type Price = { startsAt: string; rate: number };
 
 /** Sends the changes of a shift. A new price is asked about first. */
-export function useChange(shown: Shift, otherDays: OtherDays, onDone: () => void) {
+export function useChange(
+  shown: Shift,
+  otherDays: OtherDays,
+  onDone: () => void,
+  onTaken: () => void,
+) {
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
   const accepted = useRef<Price>(undefined);
@@ -60,12 +67,19 @@ export function useChange(shown: Shift, otherDays: OtherDays, onDone: () => void
 
   const change = useAct(
     async (changesOf: ChangesOf) => {
+      await lastChangeOf(shown.id);
       const [fresh, told] = await Promise.all([
-        dispatch(BusinessActions.getGig(shown.organizationId, shown.id)),
-        dispatch(BusinessActions.getShiftMemo(shown.id)),
+        askTwice(() => dispatch(BusinessActions.getGig(shown.organizationId, shown.id))),
+        askTwice(() => dispatch(BusinessActions.getShiftMemo(shown.id))),
       ]);
-      const gig = isSuccess(fresh) ? fresh.response : shown;
-      if (isHeldBy(gig, null)) return refusal("A Pro has already accepted this shift.");
+      // Without it a colleague's change would be undone.
+      if (!isSuccess(fresh)) return fresh;
+      const gig = fresh.response;
+      if (gig.status === "CANCELED") return refusal("This shift has been canceled.");
+      if (isHeldBy(gig, null)) {
+        onTaken();
+        return refusal("A Pro has already accepted this shift.");
+      }
       const { memo, ...terms } = changesOf(gig);
       // A colleague may have moved its other end.
       const warning = getLengthWarning(readTimes(terms, gig.locationTimezone).hours);
@@ -104,7 +118,7 @@ export function useChange(shown: Shift, otherDays: OtherDays, onDone: () => void
         set && isOpen ? null : outcome(view, "success", "Gig has been successfully updated!"),
       goOn: ({ response: set }) => (set ? otherDays.show(set) : onDone()),
     },
-    (error) => openNext(outcome(view, "error", error)),
+    (_, failure) => openNext(outcome(view, "error", whyFailed(failure))),
   );
 
   return {

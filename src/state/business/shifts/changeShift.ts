@@ -4,6 +4,7 @@ import { at } from "#/domain/time/instant";
 import { type ApiResult, isSuccess } from "../../api/call";
 import { carryOut, type Lookup, whether } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
+import { lastTryAt } from "../../inTurn";
 import { BookingActions, type ShiftUpdate } from "./booking";
 import { GigActions } from "./gigs";
 import { type Contact, saveTerms } from "./terms";
@@ -13,18 +14,25 @@ export type Wanted = Omit<ShiftUpdate, "onsiteContactId" | "attireId"> & {
   attire: Pick<AttireChoice, "id" | "customAttire">;
 };
 
+const changeOf = (id: number) => `change shift ${id}`;
+
+/** Ends when an earlier change has. What is read before that would undo it. */
+export const lastChangeOf = (id: number) => lastTryAt(changeOf(id));
+
 /** Changes a shift that no Pro holds yet. Afterwards the store has the shift as it is. */
 export const changeShift =
   (shift: Shift, { contact, attire, ...wanted }: Wanted): Thunk<Promise<ApiResult>> =>
   async (dispatch) => {
     const { id, organizationId, locationId, role } = shift;
     const saved = await dispatch(saveTerms(locationId, role, { contact, attire }));
-    if ("error" in saved) return saved;
+    // Whatever became of them, the change hasn't left.
+    if ("error" in saved) return { ...saved, isInDoubt: false };
     const update = { ...wanted, ...saved };
     const result = await dispatch(
       carryOut(
         BookingActions.updateGig(locationId, id, update),
         isChanged(organizationId, id, update),
+        changeOf(id),
       ),
     );
     // The answer tells less of the shift than the calendar shows.
