@@ -6,7 +6,7 @@ import { ChatActions } from "./actions";
 import type { ChatState, ChatThunk } from "./state";
 
 /** No page is longer. */
-const MOST = 100;
+export const MOST = 100;
 
 /** Their messages reach the store. */
 const followed = new WeakSet<ChatChannel>();

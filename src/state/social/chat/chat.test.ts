@@ -60,6 +60,9 @@ test("what was written while the phone was cut off can be read afterwards, once 
   expect(texts()).toHaveLength(10);
   await dispatch(markRead(channel, 13));
   expect(unread()).toBe(0);
+  const own = getState().chat.storedMessages[sid]?.rows.find((row) => row.authorId === `${ana}`);
+  const doubt = { text: own?.body ?? "", after: (own?.index ?? 0) - 1 };
+  dispatch(ChatActions.setDraft({ sid, text: doubt.text, doubt }));
 
   await cutOff(true);
   const missed = Array.from({ length: 13 }, (_, i) => `Message ${i}`);
@@ -68,6 +71,7 @@ test("what was written while the phone was cut off can be read afterwards, once 
   await cutOff(false);
 
   await waitFor(() => expect(unread()).toBe(13), { timeout: 5000 });
+  expect(getState().chat.drafts[sid]).toEqual({ text: "" });
   expect(texts()).toHaveLength(23);
   expect(texts()?.slice(0, 14)).toEqual([...missed.reverse(), "Please bring your own knife."]);
   await dispatch(readOlderPage(channel));

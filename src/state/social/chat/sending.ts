@@ -1,10 +1,10 @@
 import { getReceiverId } from "#/domain/chat/channels";
-import { twilioPageSize } from "#/domain/constants/chat";
 import { isProApp } from "#/platform/build/client";
 import { strings } from "#/strings/tableB";
 import { type ApiResult, nothingToAsk } from "../../api/call";
 import { noAnswer } from "../../api/exchange";
 import { ChatActions } from "./actions";
+import { MOST } from "./channels";
 import { pause } from "./pause";
 import type { ChatThunk, SentMessage } from "./state";
 
@@ -58,7 +58,8 @@ const hasArrived =
     for (let tries = 0; tries < 10; tries++) {
       if (tries > 0) await pause();
       const { chat, me } = getState();
-      const page = await chat.twilioRawChannels[sid]?.getMessages(twilioPageSize).catch(() => null);
+      // The partner may have written a lot since.
+      const page = await chat.twilioRawChannels[sid]?.getMessages(MOST).catch(() => null);
       const isIt = (one: { author: string; body: string; index: number }) =>
         one.author === String(me.id) && one.body === text && one.index > after;
       if (page) return page.messages.some(isIt);
