@@ -21,7 +21,10 @@ export const noAnswer = () => ({
   error: strings.no_connection_to_kelvo,
 });
 
-/** Whether nothing can be sent now: the line is dead, or the session is over. */
+/**
+ * Whether nothing can be sent now: the line is dead, or the session is over. The text tells, so whoever puts
+ * another in its place decides this, too.
+ */
 export const isCutOff = ({ error, isOutlived = false }: ApiFailureAction) =>
   isOutlived || error === strings.no_connection_to_kelvo;
 

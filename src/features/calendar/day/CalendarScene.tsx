@@ -98,6 +98,7 @@ export function CalendarScene() {
       </View>
       <ShiftReviewsScene
         visible={areReviewsOpen}
+        load={calendar.reviews}
         onRequestClose={() => setAreReviewsOpen(false)}
         onReview={setReviewing}
       />

@@ -62,7 +62,7 @@ export function DayList(props: Props) {
 
 function Rows({
   rows,
-  calendar: { day, refresh, pages },
+  calendar: { day, error: missing, refresh, pages },
   onReview,
   scrollEnabled,
   paddingBottom,
@@ -98,7 +98,9 @@ function Rows({
 
   function renderFoot() {
     if (isLoadingMore) return <View style={{ height: 50 }}>{activityIndicator("small")}</View>;
-    return error ? <TryAgain error={error} reload={loadMore} /> : null;
+    if (error) return <TryAgain error={error} reload={loadMore} />;
+    // Others of this day may not have come at all, such as the standing ones.
+    return missing ? <TryAgain error={missing} reload={refresh} /> : null;
   }
 
   return (

@@ -88,6 +88,7 @@ export function useCalendar() {
     today,
     day,
     month,
+    reviews,
     markedDays: useMarkedDays(month, lastOfMonth, today),
     /** Something that may stand on the selected day hasn't come yet. */
     isFirst: booked.isFirst || standing.isFirst,

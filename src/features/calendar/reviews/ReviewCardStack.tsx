@@ -19,12 +19,20 @@ const REVIEW_CARD_HEIGHT = 316;
 /** How far each card behind looks out, and how much narrower it is at both sides. */
 const STEP = 12;
 
-type Props = { gig?: Shift; reviewIdCount: number; onPress: (gig: Shift) => void };
+type Load = ReturnType<typeof useLoad>;
+
+type Props = {
+  /** As long as nobody knows which shifts wait. */
+  load: Load | null;
+  gig?: Shift;
+  reviewIdCount: number;
+  onPress: (gig: Shift) => void;
+};
 
 /** The next shift to review, on top of those that follow. */
-export const ReviewCardStack = ({ gig, reviewIdCount, onPress }: Props) => (
+export const ReviewCardStack = ({ load, gig, reviewIdCount, onPress }: Props) => (
   <View>
-    <View style={styles.card}>{renderTop({ gig, onPress })}</View>
+    <View style={styles.card}>{renderTop({ load, gig, onPress })}</View>
     {reviewIdCount > 1 ? <View style={[styles.behind, { marginHorizontal: STEP }]} /> : null}
     {reviewIdCount > 2 ? (
       <View
@@ -34,7 +42,8 @@ export const ReviewCardStack = ({ gig, reviewIdCount, onPress }: Props) => (
   </View>
 );
 
-function renderTop({ gig, onPress }: Pick<Props, "gig" | "onPress">) {
+function renderTop({ load, gig, onPress }: Omit<Props, "reviewIdCount">) {
+  if (load) return renderLoad(load);
   if (!gig) {
     return (
       <>
@@ -49,6 +58,9 @@ function renderTop({ gig, onPress }: Pick<Props, "gig" | "onPress">) {
   return <NextReview waiting={gig} onPress={onPress} />;
 }
 
+const renderLoad = (load: Load) =>
+  load.error ? <TryAgain {...load} /> : activityIndicator("large");
+
 type CardProps = Pick<Props, "onPress">;
 
 /** The list of those that wait tells neither names nor zone, so the first one is read by itself. */
@@ -57,7 +69,7 @@ function NextReview({ waiting: { id, organizationId }, onPress }: CardProps & { 
   const gig = useBusinessState(({ gigs }) => gigs.byId[id]);
   const load = useLoad(() => dispatch(BusinessActions.getGig(organizationId, id)), id);
   if (gig && !isFake(gig)) return <ReviewCard gig={gig} onPress={onPress} />;
-  return load.error ? <TryAgain {...load} /> : activityIndicator("large");
+  return renderLoad(load);
 }
 
 function ReviewCard({ gig, onPress }: CardProps & { gig: Shift }) {

@@ -3,6 +3,7 @@ import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { useWaitingReviews } from "#/shared/reviews/useWaitingReviews";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import type { useLoad } from "#/ui/hooks/useLoad";
 import { ReviewsIcon } from "#/ui/icons/ratings";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
 import { Caption, Header3 } from "#/ui/typography/Typography";
@@ -12,6 +13,7 @@ import { ReviewCardStack } from "./ReviewCardStack";
 
 type Props = {
   visible: boolean;
+  load: ReturnType<typeof useLoad>;
   onRequestClose: () => void;
   onReview: (gig: Shift) => void;
 };
@@ -23,9 +25,10 @@ export const ShiftReviewsScene = (props: Props) => (
   </Window>
 );
 
-function Content({ onRequestClose, onReview }: Props) {
+function Content({ load, onRequestClose, onReview }: Props) {
   const waiting = useWaitingReviews();
   const count = waiting.length;
+  const isKnown = count > 0 || !(load.isFirst || load.error);
   return (
     <View role="dialog" aria-label="Shift Reviews" style={[{ flex: 1 }, useRoom()]}>
       <PresentedNavigationBar
@@ -42,11 +45,18 @@ function Content({ onRequestClose, onReview }: Props) {
           </Header3>
         </View>
         <View style={styles.banner}>
-          <Caption color={colors.chalkboard}>
-            {`${count} ${count === 1 ? "SHIFT NEEDS REVIEW" : "SHIFTS NEED REVIEW"}`}
-          </Caption>
+          {isKnown ? (
+            <Caption color={colors.chalkboard}>
+              {`${count} ${count === 1 ? "SHIFT NEEDS REVIEW" : "SHIFTS NEED REVIEW"}`}
+            </Caption>
+          ) : null}
         </View>
-        <ReviewCardStack gig={waiting[0]} reviewIdCount={count} onPress={onReview} />
+        <ReviewCardStack
+          load={isKnown ? null : load}
+          gig={waiting[0]}
+          reviewIdCount={count}
+          onPress={onReview}
+        />
       </FieldScrollView>
     </View>
   );
