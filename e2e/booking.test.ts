@@ -50,6 +50,9 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await sandbox.break({ method: "GET", path: "organizations/301/promo_codes", status: 500 });
   // The second press orders nothing that nobody has read.
   await button(page, "REVIEW ORDER").dblclick();
+  // Nor does the second one close the form, with all that was typed.
+  await button(page, "BACK").dblclick();
+  await press(page, "REVIEW ORDER");
   await expect(page.getByText(longDay).last()).toBeVisible();
   await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();

@@ -15,7 +15,7 @@ const SHIELD_MS = 300;
  */
 export function WindowLayer({ children }: PropsWithChildren) {
   const windows = [...useSyncExternalStore(onWindows, getWindows)];
-  useSyncExternalStore(onFront, getFront);
+  const front = useSyncExternalStore(onFront, getFront);
   const top = windows.findLast(([, window]) => isHere(window));
   // Subscribed only while a window is open, so that it comes before the navigator.
   useBackKey(top?.[1].onRequestClose);
@@ -31,7 +31,7 @@ export function WindowLayer({ children }: PropsWithChildren) {
           <SlidingWindow window={window} onGone={() => removeWindow(key)} />
         </Level>
       ))}
-      <Shield top={top?.[0]} />
+      <Shield top={top?.[0] ?? front} />
     </>
   );
 }
@@ -43,7 +43,7 @@ const Level = ({ isCovered, children }: PropsWithChildren<{ isCovered: boolean }
   </Inert>
 );
 
-/** Who taps twice on a button that opens or closes a window must not hit what has come to light. */
+/** Who taps twice on a button that opens or closes something must not hit what has come to light. */
 function Shield({ top }: { top: string | undefined }) {
   const [known, setKnown] = useState(top);
   useEffect(() => {
