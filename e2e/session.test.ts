@@ -133,10 +133,21 @@ test("a sign-out counts from the press on, also when the app is closed right aft
   sandbox,
 }) => {
   await sandbox.openAs(page, "ana@example.com");
+  const kept = await page.evaluate(() => ({ ...localStorage, "DeroDoveri:offers_filter": "{}" }));
   await sandbox.break({ method: "POST", path: "logout", delay: 7000 });
   await signOut(page);
   await page.reload();
   await expect(introduction(page)).toBeVisible();
+
+  // A phone ends the app at once, when it has forgotten no more than the token.
+  await page.evaluate((all) => {
+    Object.assign(localStorage, all);
+    localStorage.removeItem("DeroDoveri:token");
+  }, kept);
+  await page.reload();
+  await signIn(page, "cleo@example.com");
+  await expect(home(page)).toBeVisible();
+  expect(await storedTexts(page)).not.toContain("offers_filter");
 });
 
 test("two windows of one app never mix two people up", async ({ context, sandbox }) => {
@@ -182,8 +193,9 @@ test("who can't be told from what the phone keeps begins at the first screen", a
   page,
   sandbox,
 }) => {
-  await sandbox.open(page, "worker");
+  await sandbox.openAs(page, "ana@example.com");
   await page.evaluate(() => {
+    localStorage.setItem("DeroDoveri:approved", "false");
     localStorage.setItem("DeroDoveri:registrationPage", "2");
     localStorage.setItem("DeroDoveri:experiences", "{}");
   });

@@ -3,7 +3,8 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { ApiResult } from "#/state/api/call";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch } from "#/state/hooks";
-import { getAuthToken, removeImpersonationDetails } from "#/state/session";
+import { getAuthToken, isImpersonation, removeImpersonationDetails } from "#/state/session";
+import { getSignedInUser } from "#/state/signedInUser";
 import { signOut } from "#/state/signOut";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
@@ -15,7 +16,13 @@ export function useEndSession() {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState | BusinessAppState>();
   return async () => {
-    const isLeftOver = store.getState().me.isLoggedIn || (await getAuthToken()) !== null;
+    const { me, impersonation } = store.getState();
+    const isLeftOver =
+      me.isLoggedIn ||
+      isImpersonation(impersonation) ||
+      (await getAuthToken()) !== null ||
+      // The app may have been closed in the middle of a sign-out.
+      (await getSignedInUser()) !== null;
     if (!isLeftOver) return;
     KelvoAnalytics.reset();
     await dispatch(signOut());
