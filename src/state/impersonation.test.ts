@@ -1,3 +1,4 @@
+import { storage } from "#/platform/storage/storage";
 import { isSuccess } from "./api/call";
 import { impersonate } from "./impersonation";
 import {
@@ -10,17 +11,23 @@ import { signOut } from "./signOut";
 import { createAppStore } from "./store";
 
 const fetched = jest.spyOn(globalThis, "fetch");
+const { set } = storage;
 const claim = { userId: 7, impersonatorId: 9 };
 
 test.each([
   ["accepted", 200, claim, "claimed", { userId: 7, impersonatorUserId: 9 }],
   ["refused", 403, { statusCode: 403 }, "own", null],
   ["answered without the user", 200, { impersonatorId: 9 }, "own", null],
-])("a claim that is %s", async (_what, status, answer, token, details) => {
+  ["accepted on a full phone", 200, claim, null, null],
+])("a claim that is %s", async (what, status, answer, token, details) => {
   jest.spyOn(console, "log").mockImplementation(() => {});
   const { dispatch, getState } = createAppStore();
   await clearAllDataInDeviceStorage();
   await setAuthToken("own");
+  jest.spyOn(storage, "set").mockImplementation(async (key, value) => {
+    const isFull = key === "impersonationDetails" && what.includes("full");
+    return isFull ? null : set(key, value);
+  });
   const sent: [path: string, token: string | null][] = [];
   fetched.mockImplementation(async (url, options) => {
     const token = new Headers(options?.headers).get("Authorization");
@@ -32,7 +39,7 @@ test.each([
   });
   const result = await dispatch(impersonate("from a link", "password"));
   expect(isSuccess(result)).toBe(details !== null);
-  expect(sent.slice(1)).toEqual(details ? [["logout", "own"]] : []);
+  expect(sent.slice(1)).toEqual(token === "own" ? [] : [["logout", "own"]]);
   expect([await getAuthToken(), await getImpersonationDetails()]).toEqual([token, details]);
   expect(getState().impersonation.userId).toBe(details?.userId ?? null);
 

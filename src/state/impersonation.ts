@@ -38,7 +38,7 @@ export const ImpersonationActions = {
 
 /**
  * Signs a staff member in as the user for whom they were given a token. Whoever was signed in on this
- * phone is signed out first, but only once nothing can be refused any more.
+ * phone is signed out first, but only once the servers can refuse nothing any more.
  */
 export const impersonate =
   (token: string, password: string): Thunk<Promise<ApiResult>> =>
@@ -58,8 +58,11 @@ export const impersonate =
       return refusal("Something unexpected happened to claim the impersonation token.");
     }
     await dispatch(signOut());
+    // Without them the next start would take the user's chats and notifications for those of this phone.
+    if (!(await setImpersonationDetails(details))) {
+      return refusal("This phone is full. Please make some room, and try again.");
+    }
     await setAuthToken(authToken);
-    await setImpersonationDetails(details);
     dispatch(ImpersonationActions.setImpersonation(details));
     return result;
   };

@@ -72,11 +72,9 @@ export const isImpersonation = (
   details: { [Name in keyof ImpersonationDetails]?: number | null } | null | undefined,
 ): details is ImpersonationDetails => Boolean(details?.userId && details.impersonatorUserId);
 
-export async function setImpersonationDetails(details: Partial<ImpersonationDetails>) {
-  if (isImpersonation(details)) {
-    await storage.set("impersonationDetails", JSON.stringify(details));
-  }
-}
+/** True once they are stored. */
+export const setImpersonationDetails = (details: ImpersonationDetails) =>
+  storage.set("impersonationDetails", JSON.stringify(details));
 
 export async function getImpersonationDetails(): Promise<ImpersonationDetails | null> {
   const details = await getStored<ImpersonationDetails>("impersonationDetails");

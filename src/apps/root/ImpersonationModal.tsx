@@ -2,9 +2,9 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
-import { isSuccess } from "#/state/api/call";
 import { useAppDispatch } from "#/state/hooks";
 import { impersonate } from "#/state/impersonation";
+import { currentSession } from "#/state/session";
 import { useAct } from "#/ui/hooks/useAct";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -28,9 +28,10 @@ export function ImpersonationModal({ token, onDismiss }: Props) {
 
   async function start() {
     setError("");
+    const session = currentSession();
     const result = await dispatch(impersonate(token, password));
-    // Wherever the app is by now: it must start again, with the new session.
-    if (isSuccess(result)) navigate("Splash");
+    // Wherever the app is by now: it must start again, with the new session or without one.
+    if (session.aborted) navigate("Splash");
     return result;
   }
   const { isBusy, run } = useAct(start, onDismiss, setError);
