@@ -103,6 +103,8 @@ test("another service signs in, can be left again, and tells when it fails", asy
 
 test("a sign-up that was left goes on at the next start", async ({ page, sandbox }) => {
   await sandbox.open(page, "worker");
+  await signIn(page, "finn@example.com");
+  await expect.poll(() => storedTexts(page)).toContain("registrationPage");
   const startAt = async (registrationPage: number, screen: string) => {
     await page.evaluate((left) => {
       localStorage.setItem("DeroDoveri:registrationPage", left);
@@ -115,6 +117,9 @@ test("a sign-up that was left goes on at the next start", async ({ page, sandbox
   const track = { name: "CorvaneSignUp", property: "corvaneSignUpEnabled", value: true };
   await sandbox.tell("experiment", track);
   await startAt(0, "AccountCreation");
+  // Nothing could be saved there without the token.
+  await page.addInitScript(() => localStorage.removeItem("DeroDoveri:token"));
+  await startAt(2, "Tutorial");
 });
 
 type End = () => Promise<void>;

@@ -4,7 +4,7 @@ import { BackHandler } from "react-native";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import { goBack, navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
-import { clearAllDataInDeviceStorage } from "#/state/session";
+import { clearAllDataInDeviceStorage, setAuthToken } from "#/state/session";
 import { DeroDoveri } from "./worker/WorkRoot";
 
 /** The journeys walk through the browser's half of `platform`; this is the phones' half. */
@@ -77,6 +77,8 @@ test("after a restart the back key leads one page back in an unfinished sign-up"
   });
   const press = {} as Parameters<(typeof listeners)[0]>[0];
   await clearAllDataInDeviceStorage();
+  await setAuthToken("token");
+  ana.worker.approved = false;
   await storage.set("registrationPage", String(SIGN_UP_STEP.USER_REFERENCES));
   await render(<DeroDoveri />);
   await screen.findByText("REFERENCE CHECK");

@@ -16,10 +16,13 @@ export function SplashScene() {
   const findPhoneCheck = usePhoneCheck();
 
   useLeadOn(async () => {
-    const page = await getUnfinishedSignUp();
-    if (page !== null) return dispatch(resumeSignUp(page, { findSignUpTrack, findPhoneCheck }));
-
     const token = await getAuthToken();
+    const page = await getUnfinishedSignUp();
+    // Each page saves what it asks for, which needs the token.
+    if (token && page !== null) {
+      return dispatch(resumeSignUp(page, { findSignUpTrack, findPhoneCheck }));
+    }
+
     const isApproved = (await getStored("approved")) === true;
     if (!token || !isApproved || !(await dispatch(restoreUser()))) {
       // The first signed-out screen shows at once. Its buttons find the answer in the store.
