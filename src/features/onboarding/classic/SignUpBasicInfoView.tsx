@@ -32,6 +32,9 @@ const report = memberOnboardingAnalytics;
 
 const KEYBOARD_TAKES_MS = 500;
 
+/** Whether what was typed has signed them in to an account that they had already. */
+const isKnown = ({ type }: ApiResult) => type === WorkerActions.login.success.type;
+
 /** The first page of the classic sign-up: it makes the account, or a Pro of who has one. */
 export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
   const dispatch = useAppDispatch();
@@ -67,7 +70,7 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
 
     const create = WorkerActions.createWorker({ ...body, password }, false, false);
     const created = await newAccount(() => dispatch(create), account);
-    if (!isSuccess(created)) return created;
+    if (!isSuccess(created) || !isKnown(created)) return created;
     const user = await dispatch(fetchMe());
     // They had an account all along, without being a Pro.
     if (user && !user.worker) return dispatch(WorkerActions.createWorker(body));
@@ -89,8 +92,7 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
       const user = await dispatch(fetchMe());
       const leadOn = user && (await findWayOn(user));
       // Who has applied before, and forgot it, need not do so again.
-      const isKnown = result.type === WorkerActions.login.success.type;
-      next.current = leadOn && isKnown ? leadOn : onCreated;
+      next.current = leadOn && isKnown(result) ? leadOn : onCreated;
       if (user) {
         const { firstName, lastName } = user;
         KelvoAnalytics.track("accountCreated", {
