@@ -170,6 +170,8 @@ test("a link opens once, though the link service reports it again, and a post ne
   await sandbox.happen("worker", "url", { url: job });
   const place = page.getByPlaceholder("BUSINESS NAME");
   await place.fill("Harb");
+  // Who comes back by the same link has typed it already.
+  await sandbox.happen("worker", "url", { url: job });
   const params = { "+clicked_branch_link": true, "~referring_link": job };
   await sandbox.happen("worker", "branch", { params });
   const reports = async () => JSON.stringify(await sandbox.ask("/reports"));

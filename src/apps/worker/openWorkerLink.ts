@@ -1,4 +1,5 @@
 import {
+  ADD_WORK_HISTORY_SCENE_KEY,
   CONNECTIONS_PENDING_INVITES_SCENE_KEY,
   FEED_SCENE_KEY,
   GROUPS_SCENE_KEY,
@@ -6,7 +7,7 @@ import {
   REFERRAL_SCENE_KEY,
 } from "#/domain/constants/links";
 import { type AppLink, routeOf } from "#/navigation/appLinks";
-import { navigate, navigateTo } from "#/navigation/navigation";
+import { isInFront, navigate, navigateTo } from "#/navigation/navigation";
 import type { Dispatch } from "#/state/dispatch";
 import { NavigationActions } from "#/state/worker/navigation";
 
@@ -31,6 +32,8 @@ export function openWorkerLink(link: AppLink, dispatch: Dispatch) {
     case GROUPS_SCENE_KEY:
       return navigate("FeedHome", { initialTab: 1 });
     default: {
+      // A job that is half typed there stays.
+      if (key === ADD_WORK_HISTORY_SCENE_KEY && isInFront("MemberExperience")) return;
       const route = routeOf(link);
       if (route) navigateTo(route.routeName, route.params);
     }
