@@ -32,7 +32,8 @@ for (const [app, email] of [
     await sandbox.open(page, app);
     await askForReset(page, email);
     await press(page, "Resend code");
-    await expect(page.getByText("Code sent!")).toBeVisible();
+    // Another code would make this one worthless.
+    await page.getByText("Code sent!").click();
     const texts: Message[] = await sandbox.ask("/messages");
     const [old = "", code = ""] = texts.map(({ text }) => text.slice(0, 6));
 

@@ -73,10 +73,12 @@ function ResendLink({ email }: { email: string }) {
     () => setSentAt(Date.now()),
     notifyError,
   );
-  return <Link text={sentAt === null ? strings.resend_code : strings.code_sent} onPress={run} />;
+  // Another code would make the one that is on its way worthless.
+  if (sentAt !== null) return <Link text={strings.code_sent} />;
+  return <Link text={strings.resend_code} onPress={run} />;
 }
 
-const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+const Link = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <BodyText1 role="button" onPress={onPress} style={styles.link}>
     {text}
   </BodyText1>
