@@ -221,6 +221,8 @@ test("approval decides the tabs, and a bad connection does not take them away", 
   await expect(gigs).toBeHidden();
 
   await sandbox.tell("approve", { email: "ben@example.com", approved: true });
+  await sandbox.leaveAndReturn("worker");
+  await expect(gigs).toBeVisible();
   await page.reload();
   await expect(gigs).toBeVisible();
 

@@ -1,7 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
+import { useStore } from "react-redux";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { useDoubtfulGigs } from "#/features/gigs/deeds/useDoubtfulGigs";
+import { navigate } from "#/navigation/navigation";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { storage } from "#/platform/storage/storage";
 import { useLinks } from "#/shared/session/useLinks";
@@ -11,6 +13,7 @@ import { ownUser } from "#/state/own";
 import { ChatActions } from "#/state/social/chat/actions";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { ImpersonationToast } from "../home/ImpersonationToast";
@@ -18,6 +21,7 @@ import { openExperiments } from "../home/openExperiments";
 import { useBadge } from "../home/useBadge";
 import { useChat } from "../home/useChat";
 import { useRequests } from "../home/useRequests";
+import { lacksGigsTab } from "./lacksGigsTab";
 import { openWorkerLink } from "./openWorkerLink";
 import { useLocationPermission } from "./useLocationPermission";
 import { usePosition } from "./usePosition";
@@ -32,6 +36,7 @@ const PAST_INTERVIEWS = 10;
 export function HomeScene({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const { fromSignUp = false } = useHomeParams();
+  const store = useStore<WorkerAppState>();
   const user = useWorkerState(ownUser);
   const [isWelcomed, setIsWelcomed] = useState(!fromSignUp);
   const [areTermsNew, setAreTermsNew] = useState(false);
@@ -44,14 +49,14 @@ export function HomeScene({ children }: PropsWithChildren) {
   useDoubtfulGigs();
   useRequests(pushedShift.open, (id) => dispatch(WorkerActions.getGig(id)), isWelcomed);
 
-  usePolling(
-    () =>
-      Promise.all([
-        dispatch(ConnectionsActions.getMeConnectionsRequested("received")),
-        user?.worker?.w9Verified || dispatch(WorkerActions.getMe()),
-      ]),
-    10_000,
-  );
+  usePolling(async (away) => {
+    await Promise.all([
+      dispatch(ConnectionsActions.getMeConnectionsRequested("received")),
+      user?.worker?.w9Verified || dispatch(WorkerActions.getMe()),
+    ]);
+    // Who comes back approved gets another home.
+    if (away > 0 && store.getState().me.approved && lacksGigsTab()) navigate("Experiment");
+  }, 10_000);
 
   async function readTerms() {
     const result = await dispatch(WorkerActions.getMe());
