@@ -15,7 +15,7 @@ checkWithJest("every route on phones", ...drawing, "--maxWorkers=50%");
 for (const os of ["ios", "android"]) {
   const args = ["export", "--platform", os, "--no-bytecode", "--output-dir", `dist/${os}`];
   check(`${os}: bundle`, process.execPath, expo(...args), { env: { CI: "1" } });
-  check(`${os}: services`, process.execPath, ["scripts/phones/bundle.mjs", `dist/${os}`, os]);
+  check(`${os}: start`, process.execPath, ["scripts/phones/bundle.mjs", `dist/${os}`, os]);
 }
 check("native projects", process.execPath, ["scripts/phones/projects.mjs"]);
 

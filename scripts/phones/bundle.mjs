@@ -8,8 +8,8 @@ import { release } from "./release.mjs";
 
 /**
  * `node scripts/phones/bundle.mjs FOLDER ios` tries an exported bundle. Phones must be able to compile
- * it, each service that reports must hear what it should, and chat and feed must connect. The keys are
- * made up.
+ * it, both apps must start, each service that reports must hear what it should, and chat and feed must
+ * connect. The keys are made up.
  */
 
 const [, , exported, os] = process.argv;
@@ -48,6 +48,27 @@ const fromFirebase = {
   "the servers, to send pushes": /token-of-firebase/,
 };
 
+/** Waits up to ten seconds. */
+async function waitFor(isSo) {
+  for (let turn = 0; turn < 100 && !isSo(); turn++) {
+    await new Promise((done) => setTimeout(done, 100));
+  }
+}
+
+/** From the entry of the bundle to the first screen. */
+async function startApp(app) {
+  const faults = [];
+  const reportException = ({ message }) => faults.push(message);
+  const extra = { ...manifest.extra, app };
+  const changes = { ExceptionsManager: { reportException } };
+  const { texts, openApp } = startPhone(code, { ...manifest, extra }, changes);
+  if (faults.length === 0) openApp();
+  const isDrawn = () => texts.some((text) => /sign in/i.test(text));
+  await waitFor(() => faults.length > 0 || isDrawn());
+  if (faults.length > 0) throw new Error(faults[0]);
+  if (!isDrawn()) throw new Error(`Nobody can sign in. It says: ${texts.join(", ")}`);
+}
+
 /** Whom no report reaches. */
 async function findSilent(expected, changes) {
   const { phone, heard, take } = startPhone(code, manifest, changes);
@@ -65,9 +86,7 @@ async function findSilent(expected, changes) {
 
   const silent = () =>
     Object.keys(expected).filter((name) => !heard.some((one) => expected[name].test(one)));
-  for (let turn = 0; turn < 100 && silent().length > 0; turn++) {
-    await new Promise((done) => setTimeout(done, 100));
-  }
+  await waitFor(() => silent().length === 0);
   if (silent().length > 0)
     console.error(heard.filter((one) => /^(warn|error) /.test(one)).join("\n"));
   return silent();
@@ -97,6 +116,9 @@ const failures = (await findSilent({ ...reports, ...fromFirebase })).map(
 const noApp = { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: "{}" }) };
 for (const name of await findSilent(reports, { NativeRNFBTurboApp: noApp })) {
   failures.push(`Nothing reached ${name} when Firebase couldn't start.`);
+}
+for (const app of ["DeroDoveri", "ZoroZuzeze"]) {
+  await startApp(app).catch((reason) => failures.push(`${app} doesn't start. ${reason}`));
 }
 await readChat().catch((reason) => failures.push(`The chat doesn't connect. ${reason}`));
 await askFeed().catch((reason) => failures.push(`The feed doesn't connect. ${reason}`));

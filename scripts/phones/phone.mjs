@@ -51,18 +51,43 @@ function answers(manifest, hear) {
     },
     RNBranch: { redeemInitSessionResult: async () => null },
     RNCNetInfo: { getCurrentState: async () => ({ isConnected: true, isInternetReachable: true }) },
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: {
+          frame: { x: 0, y: 0, width: 375, height: 812 },
+          insets: { top: 44, left: 0, right: 0, bottom: 34 },
+        },
+      }),
+    },
   };
 }
 
+/** What React draws to. It takes every call, and keeps the texts alone. */
+const createScreen = (texts) =>
+  new Proxy(
+    {},
+    {
+      get: (_, name) => {
+        if (name.startsWith("unstable_")) return undefined;
+        return (_tag, type, _root, props) => {
+          if (type === "RCTRawText") texts.push(props.text);
+          return {};
+        };
+      },
+    },
+  );
+
 /**
  * Runs an exported bundle in Node as a phone does: with React Native's globals, and with stand-ins for
- * all native modules. `heard` collects what they were told and what was sent.
+ * all native modules. `heard` collects what they were told and what was sent, `texts` what was drawn.
  */
 export function startPhone(code, manifest, changes = {}) {
   const heard = [];
   const hear = (what, ...data) => void heard.push(`${what} ${JSON.stringify(data)}`);
   const known = { ...answers(manifest, hear), ...changes };
   const modules = {};
+  const texts = [];
+  const entries = {};
 
   class Emitter {
     addListener = () => ({ remove() {} });
@@ -94,14 +119,21 @@ export function startPhone(code, manifest, changes = {}) {
     setImmediate,
     clearTimeout,
     clearInterval,
+    requestAnimationFrame: (run) => setTimeout(run),
+    cancelAnimationFrame: clearTimeout,
     nativeModuleProxy: allModules,
     RN$Bridgeless: true,
-    RN$registerCallableModule() {},
+    RN$registerCallableModule: (name, load) => {
+      entries[name] = load;
+    },
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    nativeFabricUIManager: createScreen(texts),
     expo: {
       EventEmitter: Emitter,
       NativeModule: Emitter,
       SharedObject: Emitter,
       modules: allModules,
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },
   });
   makeLikeHermes(runInContext("globalThis", phone));
@@ -124,5 +156,7 @@ export function startPhone(code, manifest, changes = {}) {
     if (!id) throw new Error(`The bundle has no "${name}".`);
     return phone.__r(Number(id))[name];
   }
-  return { phone, heard, take };
+
+  const openApp = () => entries.AppRegistry().runApplication("main", { rootTag: 1 });
+  return { phone, heard, texts, take, openApp };
 }
