@@ -3,9 +3,11 @@ import type { ComponentType } from "react";
 import { container, navigateTo } from "#/navigation/navigation";
 import type { RouteName, RouteParams } from "#/navigation/routes";
 import { isNavigator, type Navigator, type Switch } from "#/navigation/tree";
+import { device } from "#/platform/device/device";
 import * as stores from "#/state/store";
 import { startSandbox } from "../../../sandbox/inUnitTests";
 import { type Drawn, faultsOf } from "./faults";
+import { startLayout } from "./layOut";
 
 type App<State> = {
   App: ComponentType;
@@ -43,6 +45,9 @@ export async function drawEveryRoute<State>({ App, routes, email, params }: App<
       await wait(40);
     });
 
+  const layOut = await startLayout(device.window);
+  const drawn = () => [screen.toJSON() as unknown as Drawn].flat();
+
   const found = new Map<string, string>();
   let route = "";
   let isBroken = false;
@@ -63,7 +68,15 @@ export async function drawEveryRoute<State>({ App, routes, email, params }: App<
       const state = createStore.mock.results[0]?.value.getState();
       await act(async () => navigateTo(name, params[name as RouteName]?.(state)));
       await settle();
-      for (const view of [screen.toJSON() as unknown as Drawn].flat()) faultsOf(view).forEach(note);
+      let flat = [""];
+      // A view that hears its size may give another one room.
+      for (let turn = 0; turn < 3 && flat.length > 0; turn++) {
+        await act(async () => {
+          flat = layOut(drawn());
+        });
+      }
+      for (const text of flat) note(`"${text}" gets no size`);
+      for (const view of drawn()) faultsOf(view).forEach(note);
       if (!isBroken) continue;
       isBroken = false;
       // The screen has ended its tab, or the app.

@@ -12,7 +12,9 @@ const draw = (app, os) => {
     globals: { app },
     moduleNameMapper: base.moduleNameMapper,
     transform: { [files]: [babel, { ...options, caller: { ...options.caller, platform: os } }] },
-    transformIgnorePatterns: base.transformIgnorePatterns,
+    transformIgnorePatterns: base.transformIgnorePatterns.map((pattern) =>
+      pattern.replace("(?!(", "(?!(yoga-layout|"),
+    ),
     setupFiles: [
       "react-native-gesture-handler/jestSetup",
       "<rootDir>/scripts/phones/routes/setup.ts",

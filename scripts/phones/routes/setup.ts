@@ -34,6 +34,16 @@ jest.mock("react-native/Libraries/TurboModule/TurboModuleRegistry", () => {
   );
   return { ...real, getEnforcing: (name: string) => real.get(name) ?? silent };
 });
+// Lists ask for sizes, and a test has none. The rows are low, so that all of them are drawn.
+jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => {
+  const list = { x: 0, y: 0, width: 375, height: 812 };
+  return {
+    ...jest.requireActual("@shopify/flash-list/dist/recyclerview/utils/measureLayout"),
+    measureParentSize: () => list,
+    measureFirstChildLayout: () => list,
+    measureItemLayout: () => ({ ...list, height: 10 }),
+  };
+});
 jest.mock("react-native-blob-util", () => ({}));
 jest.mock("react-native-pdf", () => ({ __esModule: true, default: "Pdf" }));
 jest.mock("expo-video", () => {
