@@ -9,6 +9,7 @@ import { ConnectionsActions } from "#/state/social/connections/actions";
 import { connect } from "#/state/social/connections/connect";
 import { perform } from "#/state/social/connections/perform";
 import type { NetworkRow } from "#/state/social/connections/rows";
+import { isSecondTap } from "#/ui/buttons/isSecondTap";
 import { showError } from "./showError";
 
 const {
@@ -19,9 +20,6 @@ const {
 } = ConnectionsActions;
 
 type Answer = "accept" | "ignore";
-
-/** Longer than the second tap of a double tap takes. The next person may lie under the finger by then. */
-const DOUBLE_TAP_MS = 300;
 
 type Deed = (row: NetworkRow) => Thunk<Promise<ApiResult>>;
 
@@ -71,7 +69,6 @@ export function useRowActions(
   const [busy, setBusy] = useState<Readonly<Record<number, Answer>>>({});
   // A second press can come before the row is drawn again.
   const latest = useRef(busy);
-  const answeredAt = useRef(-DOUBLE_TAP_MS);
 
   const show = (next: typeof busy) => {
     latest.current = next;
@@ -79,9 +76,7 @@ export function useRowActions(
   };
 
   const respond = (answer: Answer) => async (row: NetworkRow) => {
-    const now = performance.now();
-    if (latest.current[row.id] || now - answeredAt.current < DOUBLE_TAP_MS) return;
-    answeredAt.current = now;
+    if (latest.current[row.id] || isSecondTap()) return;
     show({ ...latest.current, [row.id]: answer });
     const result = await dispatch(deeds[type][answer](row));
     const { [row.id]: _done, ...others } = latest.current;

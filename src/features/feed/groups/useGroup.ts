@@ -6,6 +6,7 @@ import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
+import { isSecondTap } from "#/ui/buttons/isSecondTap";
 import { useAct } from "#/ui/hooks/useAct";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { useFeedExperiments } from "../useFeedExperiments";
@@ -46,6 +47,7 @@ export function useJoinGroup(
   const dispatch = useAppDispatch();
   const readTimeline = useReadTimeline();
   return useAct(async () => {
+    if (isSecondTap()) return null;
     const { feedSlug, name, feedId } = group;
     const result = await dispatch(
       carryOut(
