@@ -6,6 +6,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { getAuthToken, isImpersonation, removeImpersonationDetails } from "#/state/session";
 import { getSignedInUser } from "#/state/signedInUser";
 import { signOut } from "#/state/signOut";
+import { UtilActions } from "#/state/util";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /**
@@ -16,7 +17,7 @@ export function useEndSession() {
   const dispatch = useAppDispatch();
   const store = useStore<WorkerAppState | BusinessAppState>();
   return async () => {
-    const { me, impersonation } = store.getState();
+    const { me, impersonation, util } = store.getState();
     const isLeftOver =
       me.isLoggedIn ||
       isImpersonation(impersonation) ||
@@ -26,6 +27,8 @@ export function useEndSession() {
     if (!isLeftOver) return;
     KelvoAnalytics.reset();
     await dispatch(signOut());
+    // The invitation is for whoever comes now.
+    dispatch(UtilActions.setReferredByCode(util.passedReferredByCode));
   };
 }
 

@@ -2,7 +2,6 @@ import { useStore } from "react-redux";
 import { navigate } from "#/navigation/navigation";
 import { useAppDispatch } from "#/state/hooks";
 import { startNewSession } from "#/state/session";
-import { UtilActions } from "#/state/util";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { useBusy } from "#/ui/hooks/useBusy";
@@ -21,11 +20,10 @@ export function useLeaveSignUp() {
     isLeaving: leaving.busy !== null,
     leave: () =>
       leaving.run(true, async () => {
-        const { util, onboarding } = store.getState();
+        const { onboarding } = store.getState();
         startNewSession();
         await endSession();
         dispatch(WorkerActions.clearOnBoardingData());
-        dispatch(UtilActions.setReferredByCode(util.passedReferredByCode));
         dispatch(WorkerActions.setRecruiticsUrlParams(onboarding.recruiticsUrlParams));
         navigate("Tutorial");
       }),
