@@ -3,6 +3,7 @@ import { device } from "../device/device";
 import { linkPage, type PlaidLinkProps, readMessage } from "./link";
 
 const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].replace(/:\d+$/, "");
+const isLink = (url: string) => siteOf(url) === siteOf(linkPage());
 
 /** The page on which the user signs in to their bank. */
 export const PlaidLink = ({ onMessage, onFail }: PlaidLinkProps) => (
@@ -14,9 +15,10 @@ export const PlaidLink = ({ onMessage, onFail }: PlaidLinkProps) => (
     // and there this would clear our own session with them.
     incognito={device.os === "ios"}
     onError={onFail}
+    // A bank's own page, to which Link may lead, has nothing to say here.
+    onHttpError={({ nativeEvent: { url } }) => isLink(url) && onFail()}
     onMessage={({ nativeEvent: { url, data } }) => {
-      // A bank's own page, to which Link may lead, has nothing to say here.
-      const message = siteOf(url) === siteOf(linkPage()) && readMessage(data);
+      const message = isLink(url) && readMessage(data);
       if (message) onMessage(message);
     }}
   />
