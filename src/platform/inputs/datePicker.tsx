@@ -19,6 +19,7 @@ export const SystemWheels: ComponentType<DatePickerProps> | null =
         <PhonePicker
           display="spinner"
           themeVariant="light"
+          style={{ alignSelf: "center" }}
           mode={mode}
           value={date}
           timeZoneName={zone ?? undefined}

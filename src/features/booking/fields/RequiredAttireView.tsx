@@ -49,7 +49,7 @@ export function RequiredAttireView({ attire, attires, onChange }: Props) {
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.options}
-        contentContainerStyle={{ gap: 8 }}
+        contentContainerStyle={{ gap: 8, paddingHorizontal: 20 }}
       >
         {options.map(({ name, isSelected, choice }) => (
           <Pressable
@@ -88,7 +88,7 @@ export function RequiredAttireView({ attire, attires, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  options: { flexGrow: 0, marginTop: 8 },
+  options: { flexGrow: 0, marginTop: 8, marginHorizontal: -20 },
   option: {
     paddingHorizontal: 12,
     paddingVertical: 10,

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 
 /** One of several buttons below each other. */
@@ -10,5 +11,5 @@ export const WideButton = ({ style, children, ...button }: ComponentProps<typeof
 );
 
 const styles = StyleSheet.create({
-  button: { minHeight: 45, borderWidth: 1, borderRadius: 4 },
+  button: { minHeight: 45, borderWidth: 1, borderColor: colors.basil, borderRadius: 4 },
 });

@@ -57,14 +57,12 @@ export function ConnectionsSearchScene() {
           onChangeText={setName}
         />
         <View style={styles.row}>
-          <View style={{ flex: 1 }}>
-            <FloatingLabelTextInput
-              {...field}
-              placeholder={strings.business}
-              value={business}
-              onChangeText={setBusiness}
-            />
-          </View>
+          <FloatingLabelTextInput
+            {...field}
+            placeholder={strings.business}
+            value={business}
+            onChangeText={setBusiness}
+          />
           <KelvoButton
             labelSize={12}
             isLoading={results.isSearching}
