@@ -3,12 +3,9 @@ import { getCancellationPolicy, hasWarnings } from "#/domain/shifts/cancellation
 import { at, HOUR } from "#/domain/time/instant";
 import { isSuccess } from "#/state/api/call";
 import { askAside, askTwice } from "#/state/askAside";
-import { atMost } from "#/state/atMost";
+import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-
-/** Longer than for other questions on the way: nobody ends their account without the warning. */
-const COUNT_MAY_TAKE_MS = 15_000;
 
 /** Finds out what canceling this gig now means for the worker. */
 export function useCancellationPolicy(
@@ -28,7 +25,7 @@ export function useCancellationPolicy(
       // Always afresh: an old count could leave out the warning that this one ends the account. Without
       // any, the plain question says that it may.
       atMost(
-        COUNT_MAY_TAKE_MS,
+        WARNING_MAY_TAKE_MS,
         askTwice(() => dispatch(WorkerActions.getWorkerCancellationCount())),
       ),
       hasReasons || askAside(() => dispatch(WorkerActions.findTypes())),

@@ -10,7 +10,8 @@ import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
-import { askAside } from "#/state/askAside";
+import { askTwice } from "#/state/askAside";
+import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
@@ -73,15 +74,17 @@ export function AcceptGig({
   const days = daysToAccept(gig);
   const clashes = useWorkerState((state) => findClash(state, gig));
 
+  /** Its hours, and what this worker would get. */
+  const readAgain = () =>
+    dispatch(WorkerActions.findOffersLike({ ...gig, startsAt: new Date().toISOString() }));
+
   async function press() {
     if (isAccepted(gig)) return tell("gigAcceptFailure");
     const [needed, own] = await Promise.all([
       findTools(),
       dispatch(findOwnGigs()),
       // The business may have moved it within the last minute.
-      askAside(() =>
-        dispatch(WorkerActions.findOffersLike({ ...gig, startsAt: new Date().toISOString() })),
-      ),
+      atMost(WARNING_MAY_TAKE_MS, askTwice(readAgain)),
     ]);
     if (!isSuccess(own)) return tellFailure(own);
     if (needed.length > 0) return setMissing(needed);
