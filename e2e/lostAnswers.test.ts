@@ -26,6 +26,8 @@ async function readTabs(page: Page) {
   await expect(home(page)).toBeVisible();
   for (const tab of await home(page).getByRole("tab").all()) {
     await tab.click();
+    // Taps right after it are ignored. A press that is tried again might scroll the page.
+    await tab.click({ trial: true });
     await areLoaded();
     const bars = page.getByRole("tablist").filter({ visible: true });
     const parts = (await bars.count()) > 1 ? await bars.first().getByRole("tab").all() : [tab];
