@@ -3,7 +3,7 @@ import { serve } from "../sandbox/server";
 
 /** Measures both pages in turn, each with an empty cache, and fails when the app is too slow. */
 
-const ROUNDS = 15;
+const ROUNDS = 40;
 const LIMIT = 2;
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;

@@ -8,9 +8,9 @@ import { expo, run, tool } from "./steps.mjs";
  * worker app's first screen can be used, against an empty Expo page.
  */
 
-run(process.execPath, tool("jest/bin/jest.js", "src/state/speed"), { env: { BENCH: "1" } });
-
 prepareBrowser();
+
+run(process.execPath, tool("jest/bin/jest.js", "src/state/speed"), { env: { BENCH: "1" } });
 
 // The empty page is a project of its own with the same packages.
 const empty = resolve("dist/bench");
