@@ -165,8 +165,11 @@ const libraries: Plugins = [
       mode: build === "Development" ? "development" : "production",
     },
   ],
-  // Firebase's libraries for iPhones want it.
-  ["expo-build-properties", { ios: { useFrameworks: "dynamic" } }],
+  // Firebase's libraries for iPhones want it. Google's map is a static one, and so is what links it.
+  [
+    "expo-build-properties",
+    { ios: { useFrameworks: "dynamic", forceStaticLinking: ["react-native-maps"] } },
+  ],
   // A tapped campaign opens its link, as if the link had been tapped.
   ["@braze/expo-plugin", { androidHandlePushDeepLinksAutomatically: true }],
   [
