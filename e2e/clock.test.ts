@@ -90,7 +90,7 @@ test("who is too far away, or hides where they are, starts on arrival, and ends 
 
   await sandbox.tell("allow", { permission: "location", isAllowed: false });
   await start(page);
-  await expect(dialog(page)).toContainText("Kelvo needs your location");
+  await expect(dialog(page)).toContainText("Kelvo needs your precise location");
   await press(dialog(page), "SETTINGS");
 
   await sandbox.tell("allow", { permission: "location", isAllowed: true });

@@ -771,7 +771,7 @@ export const english = {
   or_call: "or call",
   share_location: "Share Location",
   kelvo_request_location:
-    "Kelvo needs your location to start your gig. Please turn it on in your settings.",
+    "Kelvo needs your precise location to start your gig. Please turn it on in your settings.",
   turn_on_your_location: "Turn on your location",
   kelvo_use_your_location:
     "Kelvo uses your location to start your gigs and to show you how far away they are.",

@@ -771,7 +771,7 @@ export const spanish = {
   or_call: "o llama al",
   share_location: "Comparte tu Ubicación",
   kelvo_request_location:
-    "Kelvo necesita tu ubicación para empezar tu chamba. Actívala en la configuración de tu teléfono.",
+    "Kelvo necesita tu ubicación exacta para empezar tu chamba. Actívala en la configuración de tu teléfono.",
   turn_on_your_location: "Activa tu ubicación",
   kelvo_use_your_location:
     "Kelvo usa tu ubicación para empezar tus chambas y para mostrarte a qué distancia están.",
