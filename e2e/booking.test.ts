@@ -119,8 +119,20 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await page.unroute(/promo_codes/);
 
   await press(page, "REVIEW ORDER");
-  await sandbox.break({ method: "POST", path, drop: true });
+  // The order arrives, and then the line is dead.
+  await page.route(/shifts\/bulk/, async (route) => {
+    await route.fetch();
+    await page.route(/\/api\//, (other) => other.abort());
+    await route.abort();
+  });
   await button(page, "CONFIRM").dblclick();
+  await expect(dialog(page)).toContainText("look at your calendar");
+  await press(dialog(page), "CLOSE");
+  await press(page, "CONFIRM");
+  await expect(dialog(page)).toContainText("look at your calendar");
+  await press(dialog(page), "CLOSE");
+  await page.unrouteAll();
+  await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("Order In!");
   // The refused one and this one.
   expect(await sandbox.requestsTo(path)).toHaveLength(2);

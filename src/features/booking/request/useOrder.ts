@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { createId } from "#/analytics/createId";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { type ApiFailureAction, type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiFailureAction, type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
 import { type Booked, notify, type Order, placeOrder } from "#/state/business/shifts/orders";
 import { useAppDispatch } from "#/state/hooks";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -19,12 +19,20 @@ const IN_DOUBT =
 export function useOrder(getRefusal: () => string, onBooked: () => void) {
   const dispatch = useAppDispatch();
   const isBooked = useRef(false);
+  const isInDoubt = useRef(false);
   const [formId] = useState(createId);
+
+  /** An order in doubt stays so until the servers have been asked what became of it. */
+  function fail(failure: ApiFailureAction) {
+    isInDoubt.current = failure.isInDoubt === true || (isInDoubt.current && !isRefusal(failure));
+    return { ...failure, isInDoubt: isInDoubt.current };
+  }
+
   return useAct(
     async (getOrder: () => Promise<Order | ApiFailureAction>, tempShiftId: string) => {
       if (isBooked.current) return null;
       const order = await getOrder();
-      if ("error" in order) return order;
+      if ("error" in order) return fail(order);
       const result = await dispatch(
         placeOrder({
           ...order,
@@ -34,7 +42,7 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
       );
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
-      return result;
+      return isSuccess(result) ? result : fail(result);
     },
     onBooked,
     (error, { isInDoubt }) =>
