@@ -50,5 +50,6 @@ function Shield({ top }: { top: string | undefined }) {
     const timer = setTimeout(() => setKnown(top), SHIELD_MS);
     return () => clearTimeout(timer);
   }, [top]);
-  return top === known ? null : <View style={StyleSheet.absoluteFill} />;
+  // Phones leave out an empty view that they may collapse.
+  return top === known ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
