@@ -64,7 +64,7 @@ test("a gig is accepted once, also when the answer gets lost", async ({ page, sa
   await expect(page.getByText("YOU'VE ACCEPTED THIS GIG!")).toBeVisible();
 });
 
-test("who leaves while a gig is being accepted hears that they have it", async ({
+test("who leaves while a gig is being accepted hears whether they have it", async ({
   page,
   sandbox,
 }) => {
@@ -75,6 +75,14 @@ test("who leaves while a gig is being accepted hears that they have it", async (
   await button(page, "ACCEPT GIG").click();
   await page.keyboard.press("Escape");
   await expect(dialog(page)).toContainText("You've accepted this gig!");
+  await press(dialog(page), "OK");
+
+  // This one starts today, which can't be asked about any more.
+  await sandbox.openGig(soon.id);
+  await sandbox.break({ method: "GET", path: "me/shift_offers", delay: 2000 });
+  await button(page, "ACCEPT GIG").click();
+  await page.keyboard.press("Escape");
+  await expect(dialog(page)).toContainText("You don't have this gig.");
 });
 
 test("whoever was cut off while accepting a gig hears later that they have it", async ({
@@ -91,8 +99,20 @@ test("whoever was cut off while accepting a gig hears later that they have it", 
   await button(page, "ACCEPT GIG").click();
   await expect(dialog(page)).toContainText("We don't know yet whether you have this gig");
   await press(dialog(page), "OK");
-  await page.getByRole("tab", { name: "INBOX" }).click();
+
+  // As long as nobody can tell, she may have it.
+  const unread = new RegExp(`/me/shifts\\?|shifts/${plain.id}\\b`);
+  await page.route(unread, (route) => route.abort());
   await page.unroute(/\/api\//);
+  const startsIn = (Date.parse(plain.startsAt) - Date.now()) / 60_000;
+  await sandbox.tell("move-gig", { gigId: soon.id, startsIn });
+  await sandbox.openGig(soon.id);
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("You already have a gig at that time.");
+  await press(dialog(page), "NEVERMIND");
+
+  await page.getByRole("tab", { name: "INBOX" }).click();
+  await page.unroute(unread);
   await sandbox.leaveAndReturn("worker");
   await expect(dialog(page)).toContainText("You've accepted this gig!");
 });

@@ -15,7 +15,7 @@ import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
-import { findOwnGigs, upcomingGigs } from "#/state/worker/gigs/ownGigs";
+import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
@@ -44,13 +44,14 @@ type Props = Busy<GigAction> & {
 
 /** The offers leave such gigs out, but a push, a link or a chat can open one. */
 function findClash(state: WorkerAppState, gig: Shift) {
-  const own = upcomingGigs(state);
-  return daysToAccept(gig).some((day) => clashesWith(day, own));
+  const days = daysToAccept(gig);
+  const others = claimedGigs(state).filter(({ id }) => days.every((day) => day.id !== id));
+  return days.some((day) => clashesWith(day, others));
 }
 
 /** What the worker says yes to. */
 const termsOf = (gig: Shift, { rate }: ShiftOffer) =>
-  String([rate, ...daysToAccept(gig).flatMap((day) => [at(day.startsAt), at(day.endsAt)])]);
+  String([rate, ...daysToAccept(gig).map((day) => `${at(day.startsAt)}-${at(day.endsAt)}`)].sort());
 
 /** Before a gig is accepted, the worker must have the tools for it and know what is special. */
 export function AcceptGig({
@@ -87,16 +88,23 @@ export function AcceptGig({
       atMost(WARNING_MAY_TAKE_MS, askTwice(readAgain)),
     ]);
     if (!isSuccess(own)) return tellFailure(own);
-    if (needed.length > 0) return setMissing(needed);
+    if (needed.length > 0) return ask(() => setMissing(needed));
     const { entities } = getState();
     const fresh = entities.gigs[gig.id] ?? gig;
     const isOther = termsOf(fresh, entities.offers[offer.id] ?? offer) !== termsOf(gig, offer);
     setHasChanged(isOther);
     if (isOther || findClash(getState(), fresh) || asksBeforeAccepting(fresh, location)) {
-      return setIsAsking(true);
+      return ask(() => setIsAsking(true));
     }
     workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, offer.id);
     await accept();
+  }
+
+  /** Who has gone on to another screen can't be asked, and must know that nobody expects them at work. */
+  function ask(open: () => void) {
+    if (isOnTop()) return open();
+    const text = strings.you_dont_have_this_gig;
+    tellOfGig({ title: strings.whoops, text, gig, days, location, roleName });
   }
 
   async function accept() {

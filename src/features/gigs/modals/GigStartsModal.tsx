@@ -76,7 +76,11 @@ export function GigStartsModal({
             {` ${strings.before_you_accept_this_gig}.`}
           </BodyText1>
           <KelvoModalDash />
-          <MultidayShiftSchedule gig={gig} leftBarsColor={colors.mango} rightValue="hours" />
+          <MultidayShiftSchedule
+            gig={gig}
+            leftBarsColor={colors.mango}
+            rightValue={newRate === null ? "hours" : "wage"}
+          />
         </>
       ) : (
         <KelvoModalGigInfo

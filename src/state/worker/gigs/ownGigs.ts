@@ -1,5 +1,5 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { isAccepted } from "#/domain/shifts/actions";
+import { daysToAccept, isAccepted } from "#/domain/shifts/actions";
 import { getCurrentGigsAndInterviews } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
@@ -25,6 +25,22 @@ export const ownGigs = createSelector(
 
 /** Those that lie ahead or go on now. */
 export const upcomingGigs = createSelector([ownGigs], (gigs) => getCurrentGigsAndInterviews(gigs));
+
+/** And those that the worker asked for without an answer: they may be theirs by now. */
+export const claimedGigs = createSelector(
+  [
+    upcomingGigs,
+    ({ doubtfulGigs }: WorkerAppState) => doubtfulGigs,
+    ({ entities }: WorkerAppState) => entities.gigs,
+  ],
+  (upcoming, doubts, gigs) => [
+    ...upcoming,
+    ...Object.entries(doubts).flatMap(([id, { wish }]) => {
+      const gig = gigs[Number(id)];
+      return gig && wish === "accept" ? daysToAccept(gig) : [];
+    }),
+  ],
+);
 
 /** Reads them if they never came. Until then nobody knows what clashes with them. */
 export const findOwnGigs =

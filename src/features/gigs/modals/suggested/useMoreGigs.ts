@@ -8,7 +8,7 @@ import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { findOwnGigs, upcomingGigs } from "#/state/worker/gigs/ownGigs";
+import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /** An offer that the app proposes by itself. */
@@ -49,7 +49,7 @@ export function useMoreGigs() {
 
     // Here each gig is taken by itself, and a business wants one Pro for all days of a set.
     const single = rowsOf(offers.response).filter(({ shift }) => shift && !isGigMultiday(shift));
-    const clashing = [...upcomingGigs(getState()), ...accepted];
+    const clashing = [...claimedGigs(getState()), ...accepted];
     return filterSuggestedOffersOverlappingWithUpcomingGigs(single, clashing)
       .slice(0, MOST_SHOWN)
       .flatMap(({ id, shiftId, rate, shift }) => {
