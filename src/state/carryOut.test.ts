@@ -1,6 +1,7 @@
 import type { Shift } from "#/domain/records/shift";
 import { isSuccess } from "./api/call";
 import { carryOut } from "./carryOut";
+import { actInTurn } from "./inTurn";
 import { setAuthToken } from "./session";
 import { createAppStore } from "./store";
 import { WorkerActions } from "./worker/actions";
@@ -88,4 +89,15 @@ test("what waits for another try is not sent for whoever signs in meanwhile", as
   fail();
   expect(await Promise.all(tries)).toMatchObject([{ isOutlived: true }, { isOutlived: true }]);
   expect(sent).toBe(1);
+});
+
+test("a second edit of a record doesn't undo the first one, which is under way", async () => {
+  let stored = { name: "Hollis Bakery", phone: "" };
+  const edit = actInTurn("business 1", async (typed: Partial<typeof stored>) => {
+    const read = stored;
+    await new Promise((done) => setTimeout(done, 5));
+    stored = { ...read, ...typed };
+  });
+  await Promise.all([edit({ name: "Hollis & Sons" }), edit({ phone: "+14155550310" })]);
+  expect(stored).toEqual({ name: "Hollis & Sons", phone: "+14155550310" });
 });

@@ -1,4 +1,5 @@
-import { type ApiResult, isSuccess, OUTLIVED } from "./api/call";
+import { type ApiResult, isSuccess, OUTLIVED, refusal } from "./api/call";
+import { atMost } from "./atMost";
 import { currentSession } from "./session";
 
 /** What the next try has to know of each one that has no end yet, by what they are about. */
@@ -55,3 +56,25 @@ export async function inTurn<Response, Payload, Trace>(
     if (!isInDoubt && tries.get(about) === trace) tries.delete(about);
   }
 }
+
+const LAST_MAY_TAKE_MS = 30_000;
+
+/**
+ * Lets one act at a time read a record and write over it, whichever screens they come from. One that read it
+ * too early would undo the last.
+ */
+export const actInTurn =
+  <Args extends unknown[], Result>(record: string, act: (...args: Args) => Promise<Result>) =>
+  async (...args: Args) => {
+    const session = currentSession();
+    const acts = triesIn(session);
+    const key = `all of ${record}`;
+    while (acts.has(key)) {
+      const isOver = await atMost(LAST_MAY_TAKE_MS, Promise.allSettled([acts.get(key)]));
+      if (session.aborted) return { type: "", ...OUTLIVED };
+      if (!isOver) return refusal("Your last change is still on its way. Please try again soon.");
+    }
+    const acting = act(...args).finally(() => acts.delete(key));
+    acts.set(key, acting);
+    return acting;
+  };

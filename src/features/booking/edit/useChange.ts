@@ -8,9 +8,10 @@ import { at } from "#/domain/time/instant";
 import { type ApiFailureAction, isSuccess, refusal } from "#/state/api/call";
 import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
-import { changeShift, lastChangeOf, type Wanted } from "#/state/business/shifts/changeShift";
+import { changeShift, type Wanted } from "#/state/business/shifts/changeShift";
 import { readShiftPrice } from "#/state/business/shifts/prices";
 import { useAppDispatch } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { whyFailed } from "#/state/whyUnsent";
 import { strings } from "#/strings/tableB";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -66,8 +67,7 @@ export function useChange(
   }
 
   const change = useAct(
-    async (changesOf: ChangesOf) => {
-      await lastChangeOf(shown.id);
+    actInTurn(`shift ${shown.id}`, async (changesOf: ChangesOf) => {
       const [fresh, told] = await Promise.all([
         askTwice(() => dispatch(BusinessActions.getGig(shown.organizationId, shown.id))),
         askTwice(() => dispatch(BusinessActions.getShiftMemo(shown.id))),
@@ -111,7 +111,7 @@ export function useChange(
       const result = await dispatch(changeShift(gig, wanted));
       if (!isSuccess(result)) return result;
       return { ...result, response: await otherDays.find(gig) };
-    },
+    }),
     {
       // A set that is still in sight goes on with its other days.
       news: ({ response: set }, isOpen) =>

@@ -11,6 +11,7 @@ import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useAct } from "#/ui/hooks/useAct";
 import { CheckedField } from "#/ui/inputs/CheckedField";
@@ -40,7 +41,7 @@ export function BusinessEditScene() {
   useEffect(() => KelvoAnalytics.screen("businessEditScene"), []);
 
   const save = useAct(
-    async () => {
+    actInTurn(`business ${organizationId}`, async () => {
       // A colleague may have changed it while the form stood open.
       const fresh = await askTwice(() => dispatch(BusinessActions.getMe()));
       if (!isSuccess(fresh)) return fresh;
@@ -55,7 +56,7 @@ export function BusinessEditScene() {
       const result = await dispatch(carryOut(request, isStored));
       if (isSuccess(result)) dispatch(BusinessActions.getMe());
       return result;
-    },
+    }),
     {
       news: () => ({
         title: "Confirmed",

@@ -15,6 +15,7 @@ import { savedContactsIn } from "#/state/business/locations/onsiteContacts";
 import { carryOut, whether } from "#/state/carryOut";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { holds } from "#/state/merge";
 import { whyUnsent } from "#/state/whyUnsent";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -116,14 +117,14 @@ export function OnsiteContactScene() {
   }
 
   const save = useAct(
-    async () => {
+    actInTurn(`contact ${contact?.id ?? "new"}`, async () => {
       const { id, phone, firstName } = found.current ?? {};
       const isOwn = phone === body.phone || firstName === body.firstName;
       const knownId = contact?.id ?? (isOwn ? id : undefined);
       const result = await (knownId ? update(knownId) : create());
       await dispatch(find);
       return result;
-    },
+    }),
     {
       news: ({ response: { message, isDone } }) =>
         isDone

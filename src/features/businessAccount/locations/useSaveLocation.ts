@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useId, useRef } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { notServed } from "#/domain/booking/notServed";
 import type { Location } from "#/domain/records/organization";
@@ -10,6 +10,7 @@ import type { LocationBody } from "#/state/business/locations/locations";
 import { carryOut, whether } from "#/state/carryOut";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { useAct } from "#/ui/hooks/useAct";
 import { tellUploadFailed } from "../EditLogo";
 
@@ -18,6 +19,8 @@ type About = { organizationId: number; locationId?: number; logo?: string };
 /** Stores a location, and its logo once it exists. */
 export function useSaveLocation({ organizationId, locationId, logo }: About, onDone: () => void) {
   const dispatch = useAppDispatch();
+  const ownId = useId();
+  const record = `location ${locationId ?? ownId}`;
   /** What this form has created without hearing of it. Its next try corrects it. */
   const found = useRef<Location>(undefined);
 
@@ -63,7 +66,7 @@ export function useSaveLocation({ organizationId, locationId, logo }: About, onD
   }
 
   return useAct(
-    async (getBody: (fresh?: Location) => LocationBody) => {
+    actInTurn(record, async (getBody: (fresh?: Location) => LocationBody) => {
       // A colleague may have changed it while the form stood open.
       const fresh =
         locationId &&
@@ -85,7 +88,7 @@ export function useSaveLocation({ organizationId, locationId, logo }: About, onD
         });
       }
       return result;
-    },
+    }),
     {
       news({ response: location }) {
         const done = `You have successfully ${locationId ? "updated" : "created"} this location!`;

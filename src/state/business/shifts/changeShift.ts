@@ -4,7 +4,6 @@ import { at } from "#/domain/time/instant";
 import { type ApiResult, isSuccess } from "../../api/call";
 import { carryOut, type Lookup, whether } from "../../carryOut";
 import type { Thunk } from "../../dispatch";
-import { lastTryAt } from "../../inTurn";
 import { BookingActions, type ShiftUpdate } from "./booking";
 import { GigActions } from "./gigs";
 import { type Contact, saveTerms } from "./terms";
@@ -13,11 +12,6 @@ export type Wanted = Omit<ShiftUpdate, "onsiteContactId" | "attireId"> & {
   contact: Contact;
   attire: Pick<AttireChoice, "id" | "customAttire">;
 };
-
-const changeOf = (id: number) => `change shift ${id}`;
-
-/** Ends when an earlier change has. What is read before that would undo it. */
-export const lastChangeOf = (id: number) => lastTryAt(changeOf(id));
 
 /** Changes a shift that no Pro holds yet. Afterwards the store has the shift as it is. */
 export const changeShift =
@@ -32,7 +26,7 @@ export const changeShift =
       carryOut(
         BookingActions.updateGig(locationId, id, update),
         isChanged(organizationId, id, update),
-        changeOf(id),
+        `change shift ${id}`,
       ),
     );
     // The answer tells less of the shift than the calendar shows.
