@@ -60,6 +60,8 @@ export function ChangeRequestForm({ gig, draft, firstName, onDone }: Props) {
             shift may be subject to a cancellation fee and go unfilled until another Pro accepts the
             shift.
           </BodyText1>
+        ) : gig.status === "CANCELED" ? (
+          <BodyText1>This shift has been canceled.</BodyText1>
         ) : (
           <BodyText1>
             No Pro holds this shift any more, so there is nobody to ask. Go back to change it
