@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { createWorld } from "../sandbox/seeds/createWorld";
 import type { Fault } from "../sandbox/world/records/servers";
-import { button, dialog, expect, press, type Sandbox, showDay, test } from "./test";
+import { button, dialog, expect, holdBack, press, type Sandbox, showDay, test } from "./test";
 
 test.use({ stories: ["calendar"], timezoneId: "America/Los_Angeles" });
 
@@ -84,6 +84,20 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await giveReason(page);
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);
   await press(dialog(page), "NEVERMIND");
+
+  // Who has turned back is asked nothing more, and hears that the shift is still on.
+  await breakTwice({ ...price, status: 500 });
+  await press(page, "CANCEL SHIFT");
+  await press(dialog(page), "YES, CANCEL");
+  const release = await holdBack(page, /pricing\/shift\/\d+\/cancellation/);
+  await giveReason(page);
+  await press(page, "BACK");
+  await expect(page).toHaveTitle("Calendar");
+  release();
+  await expect(dialog(page)).toContainText(/wasn't canceled, .* \$\d+\.\d\d/);
+  await press(dialog(page), "OK");
+  await page.unrouteAll();
+  await openShift(sandbox, held?.id);
 
   await press(page, "CANCEL SHIFT");
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d according/);

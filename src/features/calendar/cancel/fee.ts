@@ -1,5 +1,6 @@
 import { formatDollars } from "#/domain/money/dollars";
 import type { CancellationFee } from "#/domain/records/booking";
+import { formatDate } from "#/domain/time/format";
 import { type ApiFailureAction, isSuccess } from "#/state/api/call";
 import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
@@ -52,4 +53,12 @@ export function describeFee(fee: Fee, choice: CancelChoice): string {
   return choice === 1
     ? `At least one of these shifts has been filled by a pro. The pro(s) needs to be compensated for lost income, so you will be charged ${formatDollars(cost)}`
     : `If you choose to cancel this shift, you will be charged ${formatDollars(cost)} according to our cancellation policy. A Pro has already committed to this time and needs to be compensated for the lost income. Do you still want to cancel?`;
+}
+
+/** For whoever has left the shift before its new price was known. */
+export function describeUncanceled(gig: AnyShift, fee: Fee, choice: CancelChoice): string {
+  const day = formatDate(gig.startsAt, gig.locationTimezone, { format: "ddd, MMM D" });
+  const cost = costOf(fee, choice);
+  const price = cost === UNKNOWN ? "unknown right now" : formatDollars(cost);
+  return `Your shift on ${day} wasn't canceled, since the cancellation fee is ${price}.`;
 }

@@ -4,7 +4,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
-import type { ApiResult } from "#/state/api/call";
+import { type ApiResult, refusal } from "#/state/api/call";
 import { askAside } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -13,7 +13,6 @@ import type { Thunk } from "#/state/dispatch";
 import { useAppDispatch } from "#/state/hooks";
 import { whyFailed } from "#/state/whyUnsent";
 import { strings } from "#/strings/tableB";
-import { openNext } from "#/ui/dialogs/dialogs";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import type { StandardOptions } from "#/ui/dialogs/options";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -22,7 +21,7 @@ import { useBusy } from "#/ui/hooks/useBusy";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import type { CancelChoice } from "./CancelRecurringShiftModal";
 import { cancelShift, endSeries, getRisenFee, isCanceled } from "./cancelShift";
-import { describeFee, type Fee, readFee } from "./fee";
+import { describeFee, describeUncanceled, type Fee, readFee } from "./fee";
 
 const view = "shiftDetails";
 const buttonLabel = "CANCEL SHIFT";
@@ -52,8 +51,10 @@ export function useCancel(onCanceled: () => void) {
       const result = await dispatch(cancel(question.fee));
       const fee = getRisenFee(result);
       if (!fee) return result;
+      // Who has turned back can't be asked any more.
+      if (!isOpen.current) return refusal(describeUncanceled(question.gig, fee, question.choice));
       const dearer = { ...question, fee };
-      openNext(confirm(dearer, () => canceling.run(dearer, cancel)));
+      confirmation.show(confirm(dearer, () => canceling.run(dearer, cancel)));
       return null;
     },
     onCanceled,
