@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
-import { button, dialog, expect, press, type Sandbox, test } from "./test";
+import { button, dialog, expect, holdBack, press, type Sandbox, test } from "./test";
 
 const stories: Story[] = ["gigs"];
 test.use({ stories });
@@ -79,9 +79,11 @@ test("who leaves while a gig is being accepted hears whether they have it", asyn
 
   // This one starts today, which can't be asked about any more.
   await sandbox.openGig(soon.id);
-  await sandbox.break({ method: "GET", path: "me/shift_offers", delay: 2000 });
+  await expect(button(page, "ACCEPT GIG")).toBeVisible();
+  const release = await holdBack(page, /me\/shift_offers\?/);
   await button(page, "ACCEPT GIG").click();
   await page.keyboard.press("Escape");
+  release();
   await expect(dialog(page)).toContainText("You don't have this gig.");
 });
 
