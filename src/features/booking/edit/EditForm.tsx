@@ -39,13 +39,16 @@ const view = "editShiftRequest";
 type Props = {
   gig: Shift;
   location: Location;
+  /** Undefined as long as the user has typed nothing. */
+  typedMemo: string | undefined;
+  typeMemo: (text: string) => void;
   onDone: () => void;
   /** A Pro was faster. */
-  onTaken: (typedMemo: string) => void;
+  onTaken: () => void;
 };
 
 /** Changes a shift that no Pro holds yet. */
-export function EditForm({ gig, location, onDone, onTaken }: Props) {
+export function EditForm({ gig, location, typedMemo, typeMemo, onDone, onTaken }: Props) {
   const zone = gig.locationTimezone || location.timezone;
   const dispatch = useAppDispatch();
   const dialog = useDialog();
@@ -74,7 +77,6 @@ export function EditForm({ gig, location, onDone, onTaken }: Props) {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const warning = getLengthWarning(hours);
 
-  const [typedMemo, typeMemo] = useState<string>();
   const [memo, setMemo] = useState<string>();
   const memoLoad = useFreshRecord(async () => {
     const result = await dispatch(BusinessActions.getShiftMemo(gig.id));
@@ -88,7 +90,7 @@ export function EditForm({ gig, location, onDone, onTaken }: Props) {
   const attires = useAttire(gig.locationId, role, () => attireOf(gig));
 
   const otherDays = useOtherDays();
-  const change = useChange(gig, otherDays, onDone, () => onTaken(typedMemo ?? ""));
+  const change = useChange(gig, otherDays, onDone, onTaken);
 
   /** What was chosen here, and all else as the shift is by now. */
   const changesOf =
