@@ -61,7 +61,7 @@ export function KelvoButton({
   isLoading = false,
   isDisabled = false,
   disabledStyle,
-  activityIndicatorColor = colors.white,
+  activityIndicatorColor = types[type].label,
   activeOpacity = 0.8,
   labelSize,
   style,

@@ -7,6 +7,7 @@ import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { isRefusal, isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
+import { whyFailed } from "#/state/whyUnsent";
 import { bookInterview } from "#/state/worker/interviews";
 import { strings } from "#/strings/tableA";
 import { notifyFailure } from "#/ui/dialogs/notify";
@@ -65,8 +66,8 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
             },
       goOn: () => setOpen("confirmed"),
     },
-    (error, failure) => {
-      notifyFailure(error);
+    (_, failure) => {
+      notifyFailure(whyFailed(failure));
       // Otherwise it may be booked, and the next try looks.
       if (!isRefusal(failure)) return;
       setSlot(null);
