@@ -9,6 +9,7 @@ import type { ApiResult } from "../../api/call";
 import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
+import type { BusinessAppState } from "../reducer";
 import { BookingActions, type Terms } from "./booking";
 import { GigActions } from "./gigs";
 import { StandingShiftActions, seriesExpand } from "./standingShifts";
@@ -33,8 +34,8 @@ export type Booked = Shift | ShiftRecurrence;
 
 /** Books all that was ordered, or nothing. */
 export const placeOrder =
-  (order: FormOrder): Thunk<Promise<ApiResult<Booked>>> =>
-  async (dispatch) => {
+  (order: FormOrder): Thunk<Promise<ApiResult<Booked>>, BusinessAppState> =>
+  async (dispatch, getState) => {
     const { summary, location } = order;
     const { role, shiftMemo, recurrence, contact, requiredAttire, customAttireDescription } =
       summary;
@@ -50,8 +51,11 @@ export const placeOrder =
       : dispatch(bookShifts(order, terms)));
     // Something may have been booked without an answer, now or by an earlier try.
     dispatch(GigActions.invalidateGigs());
-    const preferences = writePreferences(role, { ...saved, memo: shiftMemo });
-    dispatch(BookingSettingActions.setLocationPreferences(location.id, { preferences }));
+    // What only stood in for the last order's choices must not take their place.
+    if (getState().preferences[location.id]) {
+      const preferences = writePreferences(role, { ...saved, memo: shiftMemo });
+      dispatch(BookingSettingActions.setLocationPreferences(location.id, { preferences }));
+    }
     return result;
   };
 
