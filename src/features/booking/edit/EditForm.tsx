@@ -39,16 +39,13 @@ const view = "editShiftRequest";
 type Props = {
   gig: Shift;
   location: Location;
-  /** Undefined as long as the user has typed nothing. */
-  typedMemo: string | undefined;
-  typeMemo: (text: string) => void;
   onDone: () => void;
   /** A Pro was faster. */
-  onTaken: () => void;
+  onTaken: (typedMemo: string) => void;
 };
 
 /** Changes a shift that no Pro holds yet. */
-export function EditForm({ gig, location, typedMemo, typeMemo, onDone, onTaken }: Props) {
+export function EditForm({ gig, location, onDone, onTaken }: Props) {
   const zone = gig.locationTimezone || location.timezone;
   const dispatch = useAppDispatch();
   const dialog = useDialog();
@@ -77,6 +74,7 @@ export function EditForm({ gig, location, typedMemo, typeMemo, onDone, onTaken }
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const warning = getLengthWarning(hours);
 
+  const [typedMemo, typeMemo] = useState<string>();
   const [memo, setMemo] = useState<string>();
   const memoLoad = useFreshRecord(async () => {
     const result = await dispatch(BusinessActions.getShiftMemo(gig.id));
@@ -90,7 +88,7 @@ export function EditForm({ gig, location, typedMemo, typeMemo, onDone, onTaken }
   const attires = useAttire(gig.locationId, role, () => attireOf(gig));
 
   const otherDays = useOtherDays();
-  const change = useChange(gig, otherDays, onDone, onTaken);
+  const change = useChange(gig, otherDays, onDone, () => onTaken(typedMemo ?? ""));
 
   /** What was chosen here, and all else as the shift is by now. */
   const changesOf =

@@ -9,7 +9,6 @@ import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
-import { getWindows } from "#/ui/windows/windows";
 import { AcceptedUserCardView } from "./AcceptedUserCardView";
 import { ChangeRequestForm } from "./ChangeRequestForm";
 import { EditForm } from "./EditForm";
@@ -21,16 +20,12 @@ export function EditShiftRequestScene() {
   const held = useBusinessState(({ gigs }) => gigs.byId[params.gig.id]);
   const gig = held && !("isFake" in held) ? held : params.gig;
   const { id, organizationId } = params.gig;
-  const { isFirst } = useFreshRecord(
-    () => dispatch(BusinessActions.getGig(organizationId, id)),
-    id,
-  );
+  useFreshRecord(() => dispatch(BusinessActions.getGig(organizationId, id)), id);
   /**
-   * Whether a Pro is asked for the change. The form stays what it was opened as, also when a Pro comes or goes:
-   * nobody loses what they are writing.
+   * What the request for a change begins with, or null where the shift itself is changed. The form stays what it
+   * was opened as, also when a Pro comes or goes: nobody loses what they are writing.
    */
-  const [isRequest, setIsRequest] = useState(isHeldBy(gig, null));
-  const [memo, typeMemo] = useState<string>();
+  const [draft, setDraft] = useState(isHeldBy(gig, null) ? "" : null);
   const { location, roleName = gig.roleName ?? "" } = params;
   const offer = typeof gig.acceptedShiftOffer === "object" ? gig.acceptedShiftOffer : null;
 
@@ -44,12 +39,6 @@ export function EditShiftRequestScene() {
     });
   }, []);
 
-  // The calendar may not have known yet that a Pro holds it. Nobody has written much by now.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with the first answer only.
-  useEffect(() => {
-    if (!isFirst && isHeldBy(gig, null) && getWindows().size === 0) setIsRequest(true);
-  }, [isFirst]);
-
   // A push may have opened another shift above, which stays.
   const leave = () => (isOnTop() ? navigate("Calendar") : goBack());
 
@@ -57,21 +46,14 @@ export function EditShiftRequestScene() {
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="EDIT SHIFT" showBack onPressLeft={goBack} />
       <AcceptedUserCardView {...{ gig, location, roleName }} user={offer?.user} />
-      {isRequest ? (
+      {draft === null ? (
+        <EditForm gig={gig} location={location} onDone={leave} onTaken={setDraft} />
+      ) : (
         <ChangeRequestForm
           gig={gig}
-          draft={memo ?? ""}
+          draft={draft}
           firstName={offer?.user?.firstName ?? gig.acceptedShiftOfferUserFirstName ?? ""}
           onDone={leave}
-        />
-      ) : (
-        <EditForm
-          gig={gig}
-          location={location}
-          typedMemo={memo}
-          typeMemo={typeMemo}
-          onDone={leave}
-          onTaken={() => setIsRequest(true)}
         />
       )}
     </View>
