@@ -24,7 +24,8 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
 
   /** An order in doubt stays so until the servers have been asked what became of it. */
   function fail(failure: ApiFailureAction) {
-    isInDoubt.current = failure.isInDoubt === true || (isInDoubt.current && !isRefusal(failure));
+    const wasAsked = isRefusal(failure) && failure.isInDoubt === undefined;
+    isInDoubt.current = failure.isInDoubt === true || (isInDoubt.current && !wasAsked);
     return { ...failure, isInDoubt: isInDoubt.current };
   }
 

@@ -4,6 +4,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
+import { useScreen } from "#/navigation/useScreen";
 import { type ApiResult, refusal } from "#/state/api/call";
 import { askAside } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
@@ -45,14 +46,15 @@ export function useCancel(onCanceled: () => void) {
   const [confirmation, reasonPicker] = [useDialog(), useDialog()];
   const asking = useBusy<true>();
   const isOpen = useIsOpen();
+  const { isOnTop } = useScreen("ShiftDetail");
 
   const canceling = useAct(
     async (question: Question, cancel: Cancellation) => {
       const result = await dispatch(cancel(question.fee));
       const fee = getRisenFee(result);
       if (!fee) return result;
-      // Who has turned back can't be asked any more.
-      if (!isOpen.current) return refusal(describeUncanceled(question.gig, fee, question.choice));
+      // Who has gone on to another screen wouldn't see the question.
+      if (!isOnTop()) return refusal(describeUncanceled(question.gig, fee, question.choice));
       const dearer = { ...question, fee };
       confirmation.show(confirm(dearer, () => canceling.run(dearer, cancel)));
       return null;

@@ -5,18 +5,22 @@ import { at, HOUR } from "#/domain/time/instant";
 import { isSuccess } from "#/state/api/call";
 import { askAside, askTwice } from "#/state/askAside";
 import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
+import { addressOf } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { lastTryAt } from "#/state/inTurn";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
-const hoursTo = ({ startsAt }: Shift) => (at(startsAt) - Date.now()) / HOUR;
-
-/** Gigs that the worker is canceling right now, which the servers may not have counted yet. */
-const othersOnTheirWay = ({ doubtfulGigs, entities }: WorkerAppState, gig: Shift) =>
-  Object.entries(doubtfulGigs).flatMap(([id, { wish }]) => {
-    const other = entities.gigs[Number(id)];
-    return other && wish === "unaccept" && other.id !== gig.id ? [other] : [];
-  });
+/** The servers count a cancellation once it has arrived. Those of other gigs may be on their way. */
+const othersHaveArrived = ({ doubtfulGigs, entities }: WorkerAppState) =>
+  Promise.all(
+    Object.entries(doubtfulGigs).map(([id, { wish }]) => {
+      const { acceptedShiftOfferId: offerId } = entities.gigs[Number(id)] ?? {};
+      return wish === "unaccept" && offerId
+        ? lastTryAt(addressOf(WorkerActions.unacceptOffer(offerId)))
+        : null;
+    }),
+  );
 
 /** Finds out what canceling this gig now means for the worker. */
 export function useCancellationPolicy(
@@ -31,25 +35,21 @@ export function useCancellationPolicy(
   );
 
   return async () => {
-    if (!hasWarnings(groupId)) return getCancellationPolicy(groupId, hoursTo(gig), {});
-    const uncounted = othersOnTheirWay(getState(), gig).map(hoursTo);
+    const hours = () => (at(gig.startsAt) - Date.now()) / HOUR;
+    if (!hasWarnings(groupId)) return getCancellationPolicy(groupId, hours(), {});
     const [answer] = await Promise.all([
       // Always afresh: an old count could leave out the warning that this one ends the account. Without
       // any, the plain question says that it may.
       atMost(
         WARNING_MAY_TAKE_MS,
-        askTwice(() => dispatch(WorkerActions.getWorkerCancellationCount())),
+        othersHaveArrived(getState()).then(() =>
+          askTwice(() => dispatch(WorkerActions.getWorkerCancellationCount())),
+        ),
       ),
       hasReasons || askAside(() => dispatch(WorkerActions.findTypes())),
     ]);
     const counts = answer && isSuccess(answer) ? answer.response : null;
-    const policy = getCancellationPolicy(groupId, hoursTo(gig), {
-      regularInfractionCount:
-        (counts?.regularInfractionCount ?? 0) +
-        uncounted.filter((hours) => hours > 12 && hours <= 72).length,
-      sameDayInfractionCount:
-        (counts?.sameDayInfractionCount ?? 0) + uncounted.filter((hours) => hours <= 12).length,
-    });
+    const policy = getCancellationPolicy(groupId, hours(), counts ?? {});
     for (const limit of policy.limits) reportLimit[limit](gig);
     return policy;
   };

@@ -4,7 +4,7 @@ import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
-import { daysFor, daysToAccept, isAccepted } from "#/domain/shifts/actions";
+import { daysFor, daysToAccept, isAccepted, isHeldBy } from "#/domain/shifts/actions";
 import { clashesWith } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
@@ -103,6 +103,9 @@ export function AcceptGig({
   /** Who has gone on to another screen can't be asked, and must know that nobody expects them at work. */
   function ask(open: () => void) {
     if (isOnTop()) return open();
+    const { doubtfulGigs, entities, me } = getState();
+    // An earlier try may have gone through, and the home tells how that ended.
+    if (doubtfulGigs[gig.id] || isHeldBy(entities.gigs[gig.id] ?? gig, me.id)) return;
     const text = strings.you_dont_have_this_gig;
     tellOfGig({ title: strings.whoops, text, gig, days, location, roleName });
   }
