@@ -129,8 +129,11 @@ test("what the app hasn't heard yet is asked before a gig is accepted", async ({
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(plain.id);
   await expect(button(page, "ACCEPT GIG")).toBeVisible();
-  await page.unroute(ownGigs);
   await sandbox.tell("move-gig", { gigId: plain.id, startsIn: 51 * 60 });
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("We can't reach Kelvo");
+  await press(dialog(page), "OK");
+  await page.unroute(ownGigs);
   await press(page, "ACCEPT GIG");
   await expect(dialog(page)).toContainText("You already have a gig at that time.");
   await expect(dialog(page)).toContainText("This gig has just changed.");

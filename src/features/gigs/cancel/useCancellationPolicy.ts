@@ -11,6 +11,9 @@ import { lastTryAt } from "#/state/inTurn";
 import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
+/** Half of the time for the warning: one that hangs must not keep the count from being asked for. */
+const OTHERS_MAY_TAKE_MS = WARNING_MAY_TAKE_MS / 2;
+
 /** The servers count a cancellation once it has arrived. Those of other gigs may be on their way. */
 const othersHaveArrived = ({ doubtfulGigs, entities }: WorkerAppState) =>
   Promise.all(
@@ -42,7 +45,7 @@ export function useCancellationPolicy(
       // any, the plain question says that it may.
       atMost(
         WARNING_MAY_TAKE_MS,
-        othersHaveArrived(getState()).then(() =>
+        atMost(OTHERS_MAY_TAKE_MS, othersHaveArrived(getState())).then(() =>
           askTwice(() => dispatch(WorkerActions.getWorkerCancellationCount())),
         ),
       ),

@@ -4,7 +4,7 @@ import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
-import { daysFor, daysToAccept, isAccepted, isHeldBy } from "#/domain/shifts/actions";
+import { daysFor, daysToAccept, isAccepted } from "#/domain/shifts/actions";
 import { clashesWith } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
@@ -87,12 +87,14 @@ export function AcceptGig({
       // The business may have moved it within the last minute.
       atMost(WARNING_MAY_TAKE_MS, askTwice(readAgain)),
     ]);
-    if (!isSuccess(own)) return tellFailure(own);
-    if (needed.length > 0) return ask(() => setMissing(needed));
     const { entities } = getState();
     const fresh = entities.gigs[gig.id] ?? gig;
-    const isOther = termsOf(fresh, entities.offers[offer.id] ?? offer) !== termsOf(gig, offer);
+    // An earlier press may have found out, and then ended at something else.
+    const isOther =
+      hasChanged || termsOf(fresh, entities.offers[offer.id] ?? offer) !== termsOf(gig, offer);
     setHasChanged(isOther);
+    if (!isSuccess(own)) return tellFailure(own);
+    if (needed.length > 0) return ask(() => setMissing(needed));
     if (isOther || findClash(getState(), fresh) || asksBeforeAccepting(fresh, location)) {
       return ask(() => setIsAsking(true));
     }
@@ -103,9 +105,8 @@ export function AcceptGig({
   /** Who has gone on to another screen can't be asked, and must know that nobody expects them at work. */
   function ask(open: () => void) {
     if (isOnTop()) return open();
-    const { doubtfulGigs, entities, me } = getState();
     // An earlier try may have gone through, and the home tells how that ended.
-    if (doubtfulGigs[gig.id] || isHeldBy(entities.gigs[gig.id] ?? gig, me.id)) return;
+    if (claimedGigs(getState()).some(({ id }) => id === gig.id)) return;
     const text = strings.you_dont_have_this_gig;
     tellOfGig({ title: strings.whoops, text, gig, days, location, roleName });
   }

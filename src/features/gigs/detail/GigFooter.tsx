@@ -15,6 +15,7 @@ import { useByClock } from "#/ui/hooks/useNow";
 import { CancelGig } from "../cancel/CancelGig";
 import { useGigDeeds } from "../deeds/useGigDeeds";
 import { SuggestedGigs } from "../modals/suggested/SuggestedGigs";
+import { tellOfGig } from "../modals/tellOfGig";
 import { AcceptGig, type AcceptNews } from "./AcceptGig";
 import { type GigAction, getGigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
@@ -32,13 +33,14 @@ type Props = {
 
 /** The one thing that the worker can do with the gig now, and what comes of it. */
 export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }: Props) {
-  const { goBack } = useScreen("GigDetail");
+  const { goBack, isOnTop } = useScreen("GigDetail");
   const { id: userId, w9Verified } = useWorkerState(({ me }) => me);
   const next = useByClock((now) => getGigAction(gig, offer, userId ?? 0, now));
   const deeds = useGigDeeds(gig);
   const findTools = useRequiredTools(gig.role);
   const { busy, run } = useBusy<GigAction>();
   const [news, setNews] = useState<AcceptNews | null>(null);
+  const about = { gig, location, roleName };
 
   /** Sends it and tells how it went. Afterwards the worker goes back to where they came from. */
   const submit = (
@@ -48,10 +50,19 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   ) =>
     run(action, async () => {
       const outcome = await send();
-      if (outcome && isSuccess(outcome)) {
+      if (!outcome) return;
+      // Elsewhere the worker may be looking at another gig.
+      const isHere = isOnTop();
+      const tellElsewhere = (title: string, text: string) =>
+        tellOfGig({ title, text, ...about, days: [gig] });
+      if (!isSuccess(outcome)) {
+        if (isHere || outcome.isOutlived) tellFailure(outcome);
+        else tellElsewhere(strings.whoops, outcome.error);
+      } else if (isHere) {
         openNext({ title, subTitle, negativeText: strings.close }, { onClosed: goBack });
-      } else if (outcome) {
-        tellFailure(outcome);
+      } else {
+        tellElsewhere(title, subTitle);
+        goBack();
       }
     });
 
@@ -68,7 +79,6 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
   }
 
   if (!w9Verified || !userId) return null;
-  const about = { gig, location, roleName };
   // What is under way stays on the button, although the gig may have changed already.
   const action = busy ?? next;
   const button = { gig, isLoading: busy !== null || deeds.busy !== null };
