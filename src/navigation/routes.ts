@@ -1,5 +1,4 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
-import type { BookingSummary } from "#/domain/booking/summary";
 import type { ConnectionType } from "#/domain/constants/connections";
 import type { FeedDetailContext } from "#/domain/constants/feed";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
@@ -272,8 +271,7 @@ type GigDetailParams = {
   isReadOnly?: boolean;
 };
 
-type ShiftSummaryParams = {
-  summary: BookingSummary;
+type ShiftSummaryParams = Pick<Order, "summary" | "knowsLast"> & {
   location: Location;
   /** The name of the order in the reports, before it has an id. */
   tempShiftId: string;

@@ -43,6 +43,7 @@ test("every route can be drawn", async () => {
       }),
       ShiftSummary: (state) => ({
         location: place(state),
+        knowsLast: true,
         tempShiftId: "1",
         place: async () => {},
         summary: {

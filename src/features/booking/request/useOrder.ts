@@ -1,7 +1,13 @@
 import { useRef, useState } from "react";
 import { createId } from "#/analytics/createId";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
-import { type ApiFailureAction, type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
+import {
+  type ApiFailureAction,
+  type ApiResult,
+  isRefusal,
+  isSuccess,
+  refusal,
+} from "#/state/api/call";
 import { type Booked, notify, type Order, placeOrder } from "#/state/business/shifts/orders";
 import { useAppDispatch } from "#/state/hooks";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -34,13 +40,11 @@ export function useOrder(getRefusal: () => string, onBooked: () => void) {
       if (isBooked.current) return null;
       const order = await getOrder();
       if ("error" in order) return fail(order);
-      const result = await dispatch(
-        placeOrder({
-          ...order,
-          formId,
-          getRefusal: () => getRefusal() || (order.getRefusal?.() ?? ""),
-        }),
-      );
+      const whyNot = () => getRefusal() || (order.getRefusal?.() ?? "");
+      // Only an order in doubt may have been booked already.
+      const reason = isInDoubt.current ? "" : whyNot();
+      if (reason) return refusal(reason);
+      const result = await dispatch(placeOrder({ ...order, formId, getRefusal: whyNot }));
       isBooked.current = isSuccess(result);
       report(order, tempShiftId, result);
       return isSuccess(result) ? result : fail(result);

@@ -85,7 +85,8 @@ export function useRequest(selectedDay?: string) {
     if (!location || !role || !contact || !hours || isLoading) return null;
     if (!isScheduleComplete(schedule) || !isAttireComplete(attire)) return null;
     const order = { schedule: { ...schedule, hours }, role: role.value, contact, memo, attire };
-    return { location, summary: createSummary(order, location) };
+    const summary = createSummary(order, location);
+    return { location, summary, knowsLast: !earlierLoad.error };
   }
 
   return {

@@ -12,11 +12,11 @@ import { tellFailure } from "#/ui/dialogs/notify";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 
-type Terms = Omit<Order, "summary" | "location">;
+type Terms = Omit<Order, "summary" | "location" | "knowsLast">;
 
 /** Sends the order, once there is something that pays for it. The form beneath tells the outcome. */
 export function useConfirm(getTerms: () => Promise<Terms | ApiFailureAction>) {
-  const { summary, location, tempShiftId, place } = useScreen("ShiftSummary").params;
+  const { summary, location, knowsLast, tempShiftId, place } = useScreen("ShiftSummary").params;
   const { id, organizationId, billingAccountId } = location;
   const dispatch = useAppDispatch();
   const confirming = useBusy<true>();
@@ -35,7 +35,7 @@ export function useConfirm(getTerms: () => Promise<Terms | ApiFailureAction>) {
   async function send() {
     await place(async () => {
       const terms = await getTerms();
-      return "error" in terms ? terms : { summary, location, ...terms };
+      return "error" in terms ? terms : { summary, location, knowsLast, ...terms };
     }, tempShiftId);
     if (isMethodNew.current) dispatch(BusinessActions.getOrgLocations(organizationId));
   }

@@ -46,7 +46,7 @@ function order(person: OnsiteContact = dana, changes: Partial<Schedule> = {}, at
   const [contact] = generateOnsiteContactDataSource([person]);
   if (!contact) throw new Error("There is no such contact.");
   const summary = createSummary({ schedule, role: BARTENDER, contact, memo: "", attire }, chelsea);
-  const options = { startEndCodeRequired: false, exclusivityType: null };
+  const options = { startEndCodeRequired: false, exclusivityType: null, knowsLast: true };
   return { summary, location: chelsea, ...options, formId: "form" };
 }
 

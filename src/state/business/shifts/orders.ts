@@ -9,7 +9,6 @@ import type { ApiResult } from "../../api/call";
 import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
-import type { BusinessAppState } from "../reducer";
 import { BookingActions, type Terms } from "./booking";
 import { GigActions } from "./gigs";
 import { StandingShiftActions, seriesExpand } from "./standingShifts";
@@ -19,6 +18,8 @@ import { saveTerms } from "./terms";
 export type Order = Pick<Terms, "startEndCodeRequired" | "exclusivityType"> & {
   summary: BookingSummary;
   location: Pick<Location, "id" | "organizationId">;
+  /** Whether the form began with the choices of the last order here. */
+  knowsLast: boolean;
   organizationPromoCodeId?: number;
   /** Why it can't be booked any more, unless it has been already. The summary may stay open for hours. */
   getRefusal?: () => string;
@@ -34,8 +35,8 @@ export type Booked = Shift | ShiftRecurrence;
 
 /** Books all that was ordered, or nothing. */
 export const placeOrder =
-  (order: FormOrder): Thunk<Promise<ApiResult<Booked>>, BusinessAppState> =>
-  async (dispatch, getState) => {
+  (order: FormOrder): Thunk<Promise<ApiResult<Booked>>> =>
+  async (dispatch) => {
     const { summary, location } = order;
     const { role, shiftMemo, recurrence, contact, requiredAttire, customAttireDescription } =
       summary;
@@ -51,8 +52,8 @@ export const placeOrder =
       : dispatch(bookShifts(order, terms)));
     // Something may have been booked without an answer, now or by an earlier try.
     dispatch(GigActions.invalidateGigs());
-    // What only stood in for the last order's choices must not take their place.
-    if (getState().preferences[location.id]) {
+    // What only stood in for those choices must not take their place.
+    if (order.knowsLast) {
       const preferences = writePreferences(role, { ...saved, memo: shiftMemo });
       dispatch(BookingSettingActions.setLocationPreferences(location.id, { preferences }));
     }
