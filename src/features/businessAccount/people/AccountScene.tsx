@@ -1,15 +1,19 @@
 import { useEffect } from "react";
 import { View } from "react-native";
+import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
+import type { OrgUser } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { isSuccess } from "#/state/api/call";
 import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
@@ -27,10 +31,10 @@ import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 export function AccountScene() {
   const { goBack } = useScreen("Account");
   const dispatch = useAppDispatch();
-  const { user, organizationId, title, firstName, lastName } = useBusinessState(({ me }) => me);
+  const { getState } = useStore<BusinessAppState>();
+  const { user, organizationId, firstName, lastName } = useBusinessState(({ me }) => me);
   const userId = user?.id ?? 0;
-  const stored = { firstName, lastName, email: user?.email ?? "", phone: user?.phone ?? "" };
-  const [form, change] = useForm({ email: stored.email, phone: formatNational(stored.phone) });
+  const [form, change, over] = useForm(formOf(user));
   const { field } = useFields(["email", "phone"], form, change);
   const { email, phone } = form;
   const locations = useBusinessState(({ userLocations }) => userLocations[userId]);
@@ -41,7 +45,10 @@ export function AccountScene() {
   useEffect(() => KelvoAnalytics.screen("accountSettingsScene"), []);
 
   const save = useAct(
-    async () => {
+    actInTurn(`user ${userId}`, async () => {
+      const { user, title, firstName, lastName } = getState().me;
+      const stored = { firstName, lastName, email: user?.email ?? "", phone: user?.phone ?? "" };
+      const { email, phone } = over(formOf(user));
       const changes = { firstName, lastName, email, phone: formatE164(phone) };
       const results = await Promise.all([
         dispatch(saveMyTitle(organizationId ?? 0, title ?? "")),
@@ -52,7 +59,7 @@ export function AccountScene() {
       KelvoAnalytics.track(event, { ...stored, title });
       if (isSuccess(result)) dispatch(BusinessActions.getMe());
       return result;
-    },
+    }),
     {
       news: () => ({
         title: "Success!",
@@ -112,3 +119,8 @@ export function AccountScene() {
     </View>
   );
 }
+
+const formOf = (user: OrgUser | null) => ({
+  email: user?.email ?? "",
+  phone: formatNational(user?.phone ?? ""),
+});
