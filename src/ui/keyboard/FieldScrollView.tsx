@@ -1,6 +1,7 @@
 import { createContext, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { type HostInstance, ScrollView, type ScrollViewProps, View } from "react-native";
 import { isTextField } from "#/platform/inputs/keyboard";
+import { Inert } from "#/platform/views/Inert";
 import { scrollsSmoothly, tellsDrags } from "#/platform/views/scrolling";
 
 /** The line under a field, and its label. */
@@ -20,12 +21,15 @@ type Props = Omit<ScrollViewProps, "ref"> & {
   ref?: Ref<FieldScroll>;
   /** How much of its lower end lies beneath something else. */
   covered?: number;
+  /** For forms: while this one is on its way. What is changed then would be no part of it, and get lost. */
+  isInert?: boolean;
 };
 
 /** Scrolls so that the field which is typed into stays in sight. */
 export function FieldScrollView({
   ref,
   covered = 0,
+  isInert,
   keyboardDismissMode,
   contentContainerStyle,
   children,
@@ -68,7 +72,7 @@ export function FieldScrollView({
     keepInSight();
   }, [covered, room]);
 
-  return (
+  const form = (
     <ScrollView
       automaticallyAdjustContentInsets={false}
       // Otherwise the keyboard would hide when the field is scrolled into sight.
@@ -97,6 +101,12 @@ export function FieldScrollView({
       {/* At the end of a page a list would have no place to go to. */}
       <View style={{ height: room }} />
     </ScrollView>
+  );
+  if (isInert === undefined) return form;
+  return (
+    <View style={{ flex: 1 }}>
+      <Inert isInert={isInert}>{form}</Inert>
+    </View>
   );
 }
 

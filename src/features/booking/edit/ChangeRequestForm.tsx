@@ -46,7 +46,7 @@ export function ChangeRequestForm({ gig, draft, firstName, onDone }: Props) {
   const name = <BodyText1 bold>{firstName}</BodyText1>;
   return (
     <>
-      <FieldScrollView contentContainerStyle={styles.form}>
+      <FieldScrollView isInert={isBusy} contentContainerStyle={styles.form}>
         <TextCell
           title="REQUEST FOR SHIFT UPDATE"
           text={notes}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { chooseAttire, isAttireComplete } from "#/domain/booking/attire";
 import { getLengthWarning } from "#/domain/booking/checks";
 import { changeTimes, readTimes, startAt } from "#/domain/booking/hours";
@@ -7,7 +7,6 @@ import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { at } from "#/domain/time/instant";
-import { Inert } from "#/platform/views/Inert";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -125,57 +124,53 @@ export function EditForm({ gig, location, onDone, onTaken }: Props) {
   const hideWheels = () => setWheels(null);
   return (
     <>
-      <View style={{ flex: 1 }}>
-        {/* What is chosen while the change is on its way would be no part of it. */}
-        <Inert isInert={change.isBusy}>
-          <ScrollViewContainer
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.form}
-          >
-            <EditDatesCell
-              title="START DATE"
-              days={[day]}
-              onPress={() => {
-                hideWheels();
-                setIsCalendarOpen(true);
-              }}
-            />
-            <ShiftTimes
-              hours={hours}
-              warning={warning}
-              open={wheels}
-              onOpen={setWheels}
-              onChange={({ start, end, endsNextDay }) =>
-                pick({ ...(wheels === "start" ? { start } : { end }), endsNextDay })
-              }
-            />
-            <EntryInstructions location={place ?? location} view={view} />
-            {memoLoad.error ? <TryAgain {...memoLoad} /> : null}
-            {memoLoad.isFirst ? activityIndicator("small") : null}
-            {memo !== undefined ? (
-              <ShiftRequests text={typedMemo ?? memo} onChange={typeMemo} onPress={hideWheels} />
-            ) : null}
-            <RequiredAttireView {...attires} onChange={attires.pick} />
-            <ContactField contacts={contacts} view={view} onPress={hideWheels} />
-            {organization?.optInExclusiveShifts ? (
-              <ShiftExclusivityToggle
-                key={gig.exclusivityType}
-                organizationId={gig.organizationId}
-                locationId={gig.locationId}
-                role={gig.role}
-                booked={gig.exclusivityType ?? null}
-                setExclusivity={(type) => pick({ isForAll: type === null })}
-              />
-            ) : null}
-            {organization?.optInShiftCode ? (
-              <ShiftCodesOptionCheckbox
-                isChecked={startEndCodeRequired}
-                onPress={() => pick({ startEndCodeRequired: !startEndCodeRequired })}
-              />
-            ) : null}
-          </ScrollViewContainer>
-        </Inert>
-      </View>
+      <ScrollViewContainer
+        isInert={change.isBusy}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        <EditDatesCell
+          title="START DATE"
+          days={[day]}
+          onPress={() => {
+            hideWheels();
+            setIsCalendarOpen(true);
+          }}
+        />
+        <ShiftTimes
+          hours={hours}
+          warning={warning}
+          open={wheels}
+          onOpen={setWheels}
+          onChange={({ start, end, endsNextDay }) =>
+            pick({ ...(wheels === "start" ? { start } : { end }), endsNextDay })
+          }
+        />
+        <EntryInstructions location={place ?? location} view={view} />
+        {memoLoad.error ? <TryAgain {...memoLoad} /> : null}
+        {memoLoad.isFirst ? activityIndicator("small") : null}
+        {memo !== undefined ? (
+          <ShiftRequests text={typedMemo ?? memo} onChange={typeMemo} onPress={hideWheels} />
+        ) : null}
+        <RequiredAttireView {...attires} onChange={attires.pick} />
+        <ContactField contacts={contacts} view={view} onPress={hideWheels} />
+        {organization?.optInExclusiveShifts ? (
+          <ShiftExclusivityToggle
+            key={gig.exclusivityType}
+            organizationId={gig.organizationId}
+            locationId={gig.locationId}
+            role={gig.role}
+            booked={gig.exclusivityType ?? null}
+            setExclusivity={(type) => pick({ isForAll: type === null })}
+          />
+        ) : null}
+        {organization?.optInShiftCode ? (
+          <ShiftCodesOptionCheckbox
+            isChecked={startEndCodeRequired}
+            onPress={() => pick({ startEndCodeRequired: !startEndCodeRequired })}
+          />
+        ) : null}
+      </ScrollViewContainer>
       <ActionButtonView
         fixed
         title="SUBMIT"

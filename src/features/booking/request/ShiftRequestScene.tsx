@@ -8,7 +8,6 @@ import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
-import { Inert } from "#/platform/views/Inert";
 import { useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -83,83 +82,70 @@ export function ShiftRequestScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="BOOK SHIFT" showClose onPressLeft={close} />
-      <View style={{ flex: 1 }}>
-        {/* Who steps back sees what is being ordered, and changes it only once that is answered. */}
-        <Inert isInert={order.isBusy}>
-          <ScrollViewContainer ref={scroll} keyboardShouldPersistTaps="handled">
-            <Pressable accessible={false} onPress={hideWheels} style={styles.form}>
-              <LocationField
-                locations={request.locations}
-                load={request.locationLoad}
-                location={location}
-                onChange={request.pickLocation}
-                onPress={hideWheels}
-                onAdd={() => {
-                  KelvoAnalytics.track("addLocation", { action: "onPress", view });
-                  navigate("LocationDetail", { organization });
-                }}
-              />
-              {location && !location.regionId ? (
-                <Text style={styles.warning}>{notServed}</Text>
-              ) : null}
-              {recentShifts.length > 0 ? (
-                <RecentlyBookedShiftsView
-                  shifts={recentShifts}
-                  onSelect={(shift) => {
-                    hideWheels();
-                    request.repeatShift(shift);
-                  }}
-                />
-              ) : null}
-              <RoleField
-                roles={location && request.offeredRoles}
-                role={role}
-                onChange={request.pickRole}
-                number={schedule.number}
-                onChangeNumber={
-                  canAddPros(schedule)
-                    ? (number) => setSchedule({ ...schedule, number })
-                    : undefined
-                }
-                onPress={hideWheels}
-              />
-              {attires.load.error ? <TryAgain {...attires.load} /> : null}
-              <RequiredAttireView {...attires} onChange={attires.pick} />
-              <RepeatFields
-                schedule={schedule}
-                zone={zone}
-                onChange={setSchedule}
-                onOpen={(list) => scroll.current?.keepInSight(list)}
-              />
-              <DatesField
-                schedule={schedule}
-                zone={zone}
-                onChange={setSchedule}
-                onPress={hideWheels}
-              />
-              <View ref={times}>
-                <ShiftTimes
-                  hours={schedule.hours}
-                  warning={warning}
-                  open={wheels}
-                  onOpen={openWheels}
-                  onChange={(hours) => setSchedule({ ...schedule, hours })}
-                />
-              </View>
-              {canAskForOnePro && canBeMultiday(schedule) ? (
-                <MultidayFields
-                  multidayType={schedule.multidayType}
-                  onChange={(multidayType) => setSchedule({ ...schedule, multidayType })}
-                />
-              ) : null}
-              {location ? <EntryInstructions location={location} view={view} /> : null}
-              {request.earlierLoad.error ? <TryAgain {...request.earlierLoad} /> : null}
-              <ShiftRequests text={request.memo} onChange={request.typeMemo} onPress={hideWheels} />
-              <ContactField contacts={request.contacts} view={view} onPress={hideWheels} />
-            </Pressable>
-          </ScrollViewContainer>
-        </Inert>
-      </View>
+      {/* Who steps back sees what is being ordered, and changes it only once that is answered. */}
+      <ScrollViewContainer ref={scroll} isInert={order.isBusy} keyboardShouldPersistTaps="handled">
+        <Pressable accessible={false} onPress={hideWheels} style={styles.form}>
+          <LocationField
+            locations={request.locations}
+            load={request.locationLoad}
+            location={location}
+            onChange={request.pickLocation}
+            onPress={hideWheels}
+            onAdd={() => {
+              KelvoAnalytics.track("addLocation", { action: "onPress", view });
+              navigate("LocationDetail", { organization });
+            }}
+          />
+          {location && !location.regionId ? <Text style={styles.warning}>{notServed}</Text> : null}
+          {recentShifts.length > 0 ? (
+            <RecentlyBookedShiftsView
+              shifts={recentShifts}
+              onSelect={(shift) => {
+                hideWheels();
+                request.repeatShift(shift);
+              }}
+            />
+          ) : null}
+          <RoleField
+            roles={location && request.offeredRoles}
+            role={role}
+            onChange={request.pickRole}
+            number={schedule.number}
+            onChangeNumber={
+              canAddPros(schedule) ? (number) => setSchedule({ ...schedule, number }) : undefined
+            }
+            onPress={hideWheels}
+          />
+          {attires.load.error ? <TryAgain {...attires.load} /> : null}
+          <RequiredAttireView {...attires} onChange={attires.pick} />
+          <RepeatFields
+            schedule={schedule}
+            zone={zone}
+            onChange={setSchedule}
+            onOpen={(list) => scroll.current?.keepInSight(list)}
+          />
+          <DatesField schedule={schedule} zone={zone} onChange={setSchedule} onPress={hideWheels} />
+          <View ref={times}>
+            <ShiftTimes
+              hours={schedule.hours}
+              warning={warning}
+              open={wheels}
+              onOpen={openWheels}
+              onChange={(hours) => setSchedule({ ...schedule, hours })}
+            />
+          </View>
+          {canAskForOnePro && canBeMultiday(schedule) ? (
+            <MultidayFields
+              multidayType={schedule.multidayType}
+              onChange={(multidayType) => setSchedule({ ...schedule, multidayType })}
+            />
+          ) : null}
+          {location ? <EntryInstructions location={location} view={view} /> : null}
+          {request.earlierLoad.error ? <TryAgain {...request.earlierLoad} /> : null}
+          <ShiftRequests text={request.memo} onChange={request.typeMemo} onPress={hideWheels} />
+          <ContactField contacts={request.contacts} view={view} onPress={hideWheels} />
+        </Pressable>
+      </ScrollViewContainer>
       <ActionButtonView
         fixed
         title="REVIEW ORDER"

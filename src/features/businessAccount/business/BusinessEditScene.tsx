@@ -73,7 +73,7 @@ export function BusinessEditScene() {
       <Section>
         <SectionHeader title="Business Info" />
       </Section>
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={save.isBusy}>
         <View style={styles.head}>
           <EditLogo
             photoUrl={stored?.photoUrl}

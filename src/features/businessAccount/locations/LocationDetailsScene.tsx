@@ -98,7 +98,7 @@ export function LocationDetailsScene() {
       <Section>
         <SectionHeader title={locationId ? "Edit Location" : "Add Location"} />
       </Section>
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={save.isBusy}>
         <View style={styles.head}>
           <EditLogo
             photoUrl={stored?.photoUrl}

@@ -145,7 +145,7 @@ export function OnsiteContactScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title={title} showBack onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={save.isBusy}>
         <View style={{ flexDirection: "row" }}>
           <NameField {...field("firstName")} small placeholder="FIRST NAME" />
           <NameField {...field("lastName")} small placeholder="LAST NAME" />

@@ -80,7 +80,7 @@ export function AccountScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="Account Settings" showClose onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={save.isBusy}>
         <CheckedField
           small
           {...field("email")}

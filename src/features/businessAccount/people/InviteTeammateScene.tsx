@@ -96,7 +96,7 @@ export function InviteTeammateScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="ADD TEAMMATE" showBack onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={invite.isBusy}>
         <View style={{ flexDirection: "row" }}>
           <NameField {...field("firstName")} small placeholder="FIRST NAME" />
           <NameField {...field("lastName")} small placeholder="LAST NAME" />

@@ -60,7 +60,7 @@ export function WorkExperienceEditScene() {
       <Section>
         <SectionHeader title={selectedExperience ? "Edit Job" : "Add Job"} />
       </Section>
-      <ScrollViewContainer keyboardDismissMode="on-drag">
+      <ScrollViewContainer isInert={save.isBusy} keyboardDismissMode="on-drag">
         <WorkplaceFields
           small
           placeholder={strings.restaurant_name}

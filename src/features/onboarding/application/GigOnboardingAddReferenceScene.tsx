@@ -67,7 +67,7 @@ export function GigOnboardingAddReferenceScene() {
           </BodyText1>
         </>
       )}
-      <ScrollViewContainer keyboardDismissMode="on-drag">
+      <ScrollViewContainer isInert={form.isBusy} keyboardDismissMode="on-drag">
         <ReferenceComponent canInvite record={form.record} onChange={form.change} />
       </ScrollViewContainer>
       <ActionButtonView

@@ -80,7 +80,7 @@ export function PersonalInfoScene() {
         />
       }
     >
-      <ScrollViewContainer ref={scroll} keyboardDismissMode="on-drag">
+      <ScrollViewContainer isInert={submit.isBusy} ref={scroll} keyboardDismissMode="on-drag">
         <BirthdayField birthday={birthday} onChange={setBirthday} />
         <MailingAddressFields
           placeholder={strings.mailing_address}

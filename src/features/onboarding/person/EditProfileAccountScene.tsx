@@ -107,7 +107,7 @@ export function EditProfileAccountScene() {
   return (
     <View style={styles.screen}>
       <PresentedNavigationBar showBack title={strings.edit_profile} onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={save.isBusy}>
         <EmailField {...field("email")} placeholder={strings.email} />
         <PhoneField {...field("phone")} placeholder={strings.phone_number} />
         <PersonFields isPro={isPro} form={form} onChange={change} />

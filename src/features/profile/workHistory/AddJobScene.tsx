@@ -70,7 +70,7 @@ export function AddJobScene() {
         title={index === undefined ? strings.add_a_job : strings.edit_job}
         onPressLeft={goBack}
       />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={submit.isBusy}>
         <WorkplaceFields
           placeholder={strings.restaurant_name}
           workplace={location}

@@ -46,7 +46,7 @@ export function AddReferenceScene() {
         showClose={!pushTransition}
         onPressLeft={goBack}
       />
-      <ScrollViewContainer style={styles.ground}>
+      <ScrollViewContainer isInert={form.isBusy} style={styles.ground}>
         <ReferenceComponent canInvite record={form.record} onChange={form.change} />
       </ScrollViewContainer>
       <ActionButtonView

@@ -87,7 +87,7 @@ export function MemberExperienceScene() {
     <View style={styles.screen}>
       <PresentedNavigationBar showClose onPressLeft={goBack} style={{ borderBottomWidth: 0 }} />
       <PageTitle title={isEdit ? stringsB.edit_experience : stringsB.add_experience} />
-      <ScrollViewContainer keyboardDismissMode="on-drag">
+      <ScrollViewContainer isInert={submit.isBusy} keyboardDismissMode="on-drag">
         <WorkplaceFields
           small
           placeholder={strings.business_name}
