@@ -27,6 +27,8 @@ const atTheBar = pick(
 const held = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.startsAt > later(48));
 const reminded = pick(({ remindedAt }) => Boolean(remindedAt));
 
+const minutesUntil = ({ startsAt }: WorldShift) => (Date.parse(startsAt) - Date.now()) / 60_000;
+
 const dayIn = (timeZone: string, time: string | number) =>
   new Intl.DateTimeFormat("sv", { timeZone }).format(new Date(time));
 
@@ -106,8 +108,7 @@ test("whoever was cut off while accepting a gig hears later that they have it", 
   const unread = new RegExp(`/me/shifts\\?|shifts/${plain.id}\\b`);
   await page.route(unread, (route) => route.abort());
   await page.unroute(/\/api\//);
-  const startsIn = (Date.parse(plain.startsAt) - Date.now()) / 60_000;
-  await sandbox.tell("move-gig", { gigId: soon.id, startsIn });
+  await sandbox.tell("move-gig", { gigId: soon.id, startsIn: minutesUntil(plain) });
   await sandbox.openGig(soon.id);
   await press(page, "ACCEPT GIG");
   await expect(dialog(page)).toContainText("You already have a gig at that time.");
@@ -140,11 +141,15 @@ test("what the app hasn't heard yet is asked before a gig is accepted", async ({
 });
 
 test("what is special about a gig is said before it is accepted", async ({ page, sandbox }) => {
+  const ownGigs = page.waitForResponse(/me\/shifts\?/);
   await sandbox.openAs(page, "ana@example.com");
+  await ownGigs;
+  await sandbox.tell("move-gig", { gigId: held.id, startsIn: minutesUntil(soon) });
   await sandbox.openGig(soon.id);
   await button(page, "ACCEPT GIG").click();
   const question = page.getByRole("dialog");
   await expect(question.getByText("This gig starts today.")).toBeVisible();
+  await expect(question).toContainText("You already have a gig at that time.");
   await question.getByRole("link", { name: "SEE POLICY" }).click();
   // The question beneath has a CLOSE too.
   await expect(page.getByText("Deactivation Policy")).toBeVisible();

@@ -64,7 +64,7 @@ type Trace<Item> = {
  * another one, puts an id of its own into `wanted`.
  *
  * The question what was there before stops nobody: if the servers can't answer it, the request goes out all
- * the same.
+ * the same, unless the line is dead.
  */
 export const createOnce =
   <Answer, Listed, Item extends { id: Id }>({

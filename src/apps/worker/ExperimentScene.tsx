@@ -34,7 +34,7 @@ export function ExperimentScene() {
     async function findNetworkTab() {
       const { NETWORK_TAB_ENABLED } = EXPERIMENT_OUT_IDS;
       const answer = await find(EXPERIMENT_IDS.NETWORK_TAB, NETWORK_TAB_ENABLED);
-      if (isSuccess(answer)) {
+      if (isSuccess(answer) && answer.response) {
         const hasTab = answer.response[NETWORK_TAB_ENABLED] === true;
         void storage.set("hasNetworkTab", String(hasTab));
       }

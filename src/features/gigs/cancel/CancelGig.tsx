@@ -38,6 +38,9 @@ const titles = {
   HOURS_2: strings.same_day_cancellation_policy,
 };
 
+/** Two questions at once would both count without the other's gig, so only the last press gets one. */
+let presses = 0;
+
 /** Before a worker gives a gig back, they read what that costs, and say why they do it. */
 export function CancelGig({ gig, location, roleName, place, onCancel, children }: Props) {
   const report = reports[place];
@@ -54,9 +57,11 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
 
   const ask = () =>
     finding.run(true, async () => {
+      presses += 1;
+      const press = presses;
       const readAgain = () => dispatch(WorkerActions.getGig(gig.id));
       const [policy] = await Promise.all([findPolicy(), askAside(readAgain)]);
-      if (!navigation.isFocused()) return;
+      if (press !== presses || !navigation.isFocused()) return;
       // The business was first, and nobody is threatened with consequences.
       if (isCanceled(getState().entities.gigs[gig.id] ?? gig)) {
         return notifyFailure(strings.gig_was_canceled);

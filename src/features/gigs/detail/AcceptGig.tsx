@@ -13,6 +13,7 @@ import { isSuccess } from "#/state/api/call";
 import { askTwice } from "#/state/askAside";
 import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { currentSession } from "#/state/session";
 import type { ApprovedRoleEquipment } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
 import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
@@ -49,9 +50,15 @@ function findClash(state: WorkerAppState, gig: Shift) {
   return days.some((day) => clashesWith(day, others));
 }
 
-/** What the worker says yes to. */
+/** What the worker says yes to: hours and pay, each day of a set by itself. */
 const termsOf = (gig: Shift, { rate }: ShiftOffer) =>
-  String([rate, ...daysToAccept(gig).map((day) => `${at(day.startsAt)}-${at(day.endsAt)}`)].sort());
+  String(
+    [
+      rate,
+      ...daysToAccept(gig).map((day) => `${at(day.startsAt)}-${at(day.endsAt)}`),
+      ...(gig.multidaySet ?? []).map((day) => `${day.shiftId}: ${day.rate}`),
+    ].sort(),
+  );
 
 /** Before a gig is accepted, the worker must have the tools for it and know what is special. */
 export function AcceptGig({
@@ -81,12 +88,14 @@ export function AcceptGig({
 
   async function press() {
     if (isAccepted(gig)) return tell("gigAcceptFailure");
+    const session = currentSession();
     const [needed, own] = await Promise.all([
       findTools(),
       dispatch(findOwnGigs()),
       // The business may have moved it within the last minute.
       atMost(WARNING_MAY_TAKE_MS, askTwice(readAgain)),
     ]);
+    if (session.aborted) return;
     const { entities } = getState();
     const fresh = entities.gigs[gig.id] ?? gig;
     // An earlier press may have found out, and then ended at something else.

@@ -5,6 +5,7 @@ import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
 import { type ApiResult, nothingToAsk } from "../../api/call";
 import { askTwice } from "../../askAside";
+import { atMost, WARNING_MAY_TAKE_MS } from "../../atMost";
 import type { Thunk } from "../../dispatch";
 import type { WorkerAppState } from "../reducer";
 import { GigActions } from "./gigs";
@@ -42,7 +43,15 @@ export const claimedGigs = createSelector(
   ],
 );
 
-/** Reads them if they never came. Until then nobody knows what clashes with them. */
+/**
+ * Reads them again, since one may just have been accepted or moved. Without an answer the last one counts. If
+ * none has ever come, nobody knows what clashes with them, and this fails.
+ */
 export const findOwnGigs =
-  (): Thunk<Promise<ApiResult>, WorkerAppState> => async (dispatch, getState) =>
-    getState().gigs.isComplete ? nothingToAsk : askTwice(() => dispatch(GigActions.findGigs()));
+  (): Thunk<Promise<ApiResult>, WorkerAppState> => async (dispatch, getState) => {
+    const { isComplete } = getState().gigs;
+    const asked = askTwice(() => dispatch(GigActions.findGigs()));
+    if (!isComplete) return asked;
+    await atMost(WARNING_MAY_TAKE_MS, asked);
+    return nothingToAsk;
+  };
