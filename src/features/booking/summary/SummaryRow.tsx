@@ -6,7 +6,7 @@ import { BodyText1 } from "#/ui/typography/Typography";
 /** One fact of the order: its name at the left, and what was chosen at the right. */
 export const SummaryRow = ({ label, children }: PropsWithChildren<{ label: string }>) => (
   <View style={styles.row}>
-    <BodyText1>{label}</BodyText1>
+    <BodyText1 style={{ flexShrink: 1 }}>{label}</BodyText1>
     <View style={styles.value}>
       {typeof children === "string" ? <RightText>{children}</RightText> : children}
     </View>
@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
-  value: { flex: 1, gap: 4 },
+  value: { flex: 1, gap: 4, minWidth: "50%" },
 });

@@ -12,7 +12,7 @@ export function AppliedCode({ promoCode }: { promoCode: PromoCode }) {
   return (
     <View style={styles.band}>
       <PromoCodeIcon />
-      <View style={{ flex: 1 }}>
+      <View style={{ flexGrow: 1 }}>
         <Caption color={colors.steel}>Applied code</Caption>
         <BodyText2 bold>{promoCode.code}</BodyText2>
       </View>
@@ -26,6 +26,8 @@ export function AppliedCode({ promoCode }: { promoCode: PromoCode }) {
 const styles = StyleSheet.create({
   band: {
     flexDirection: "row",
+    // Large text needs a line for each.
+    flexWrap: "wrap",
     alignItems: "center",
     gap: 12,
     padding: 15,
