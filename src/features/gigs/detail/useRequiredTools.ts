@@ -1,7 +1,8 @@
 import { useEffect, useRef } from "react";
 import { useStore } from "react-redux";
-import type { ApiResult } from "#/state/api/call";
-import { askAside } from "#/state/askAside";
+import { type ApiResult, isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
+import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
 import { toolsFor } from "#/state/worker/account/roles";
 import { WorkerActions } from "#/state/worker/actions";
@@ -23,11 +24,11 @@ export function useRequiredTools(role: number) {
   }, []);
 
   return async () => {
-    const answer = await askAside(load, asked.current);
+    const answer = await atMost(WARNING_MAY_TAKE_MS, askTwice(load, asked.current));
     const { approvedRolesEquipment: all, entities } = getState();
     const owned = entities.workerEquipments;
     // Nobody loses a gig because the servers can't say which tools they have.
-    const isKnown = answer !== undefined || Object.keys(owned).length > 0;
+    const isKnown = (answer && isSuccess(answer)) || Object.keys(owned).length > 0;
     const tools = toolsFor(role, all);
     return isKnown && tools.some(({ equipment }) => !(equipment in owned)) ? tools : [];
   };
