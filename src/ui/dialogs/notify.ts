@@ -8,7 +8,7 @@ import { openNext } from "./dialogs";
 export const notifyFailure = (message: string) =>
   openNext({ title: strings.whoops, subTitle: message, negativeText: strings.ok });
 
-type Failure = { error: string; isOutlived?: boolean };
+export type Failure = { error: string; isOutlived?: boolean };
 
 /** The same for a request or a deed that failed. After a sign-out nobody waits for it any more. */
 export function tellFailure({ error, isOutlived }: Failure) {

@@ -19,14 +19,14 @@ import { WorkerActions } from "#/state/worker/actions";
 import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
-import { notifyFailure, tellFailure } from "#/ui/dialogs/notify";
+import { notifyFailure } from "#/ui/dialogs/notify";
 import type { Busy } from "#/ui/hooks/useBusy";
 import { useGigDeeds } from "../deeds/useGigDeeds";
 import { asksBeforeAccepting, GigStartsModal } from "../modals/GigStartsModal";
 import { RequiredEquipmentsModal } from "../modals/RequiredEquipmentsModal";
 import type { GigNews } from "../modals/suggested/SuggestedGigsModal";
 import { type SuggestedGig, useMoreGigs } from "../modals/suggested/useMoreGigs";
-import { tellOfGig } from "../modals/tellOfGig";
+import { tellFailureOf, tellOfGig } from "../modals/tellOfGig";
 import type { GigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
 import type { useRequiredTools } from "./useRequiredTools";
@@ -80,6 +80,7 @@ export function AcceptGig({
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const days = daysToAccept(gig);
+  const which = { gig, days, location, roleName };
   const clashes = useWorkerState((state) => findClash(state, gig));
 
   /** Its hours, and what this worker would get. */
@@ -102,7 +103,7 @@ export function AcceptGig({
     const isOther =
       hasChanged || termsOf(fresh, entities.offers[offer.id] ?? offer) !== termsOf(gig, offer);
     setHasChanged(isOther);
-    if (!isSuccess(own)) return tellFailure(own);
+    if (!isSuccess(own)) return tellFailureOf(which, own, isOnTop());
     if (needed.length > 0) return ask(() => setMissing(needed));
     if (isOther || findClash(getState(), fresh) || asksBeforeAccepting(fresh, location)) {
       return ask(() => setIsAsking(true));
@@ -116,8 +117,7 @@ export function AcceptGig({
     if (isOnTop()) return open();
     // An earlier try may have gone through, and the home tells how that ended.
     if (claimedGigs(getState()).some(({ id }) => id === gig.id)) return;
-    const text = strings.you_dont_have_this_gig;
-    tellOfGig({ title: strings.whoops, text, gig, days, location, roleName });
+    tellOfGig({ ...which, title: strings.whoops, text: strings.you_dont_have_this_gig });
   }
 
   async function accept() {
@@ -133,12 +133,12 @@ export function AcceptGig({
       // Another day of the set may be gone.
       const isStillOpen = isSet && !isAccepted(fresh);
       if (isCanceled(fresh)) {
-        const about = { gig, days: [gig], location, roleName };
-        tellOfGig({ title: strings.whoops, text: strings.gig_was_canceled, ...about });
+        const text = strings.gig_was_canceled;
+        tellOfGig({ ...which, days: [gig], title: strings.whoops, text });
       } else if (isStillOpen && isOnTop()) notifyFailure(strings.one_day_is_gone);
       else await tell("gigAcceptFailure");
     } else if (outcome) {
-      tellFailure(outcome);
+      tellFailureOf(which, outcome, isOnTop());
     }
   }
 
@@ -153,11 +153,14 @@ export function AcceptGig({
     const gigs = isOnTop() ? await findMoreGigs(gig, accepted) : [];
     if (isOnTop()) return onNews({ news, days: accepted ?? days, gigs });
     // The worker has gone on to another screen, and must know whether they are expected at work.
+    if (accepted) {
+      const text = strings.you_have_accepted_this_gig;
+      return tellOfGig({ ...which, days: accepted, title: strings.confirmed, text });
+    }
     const { gig_not_confirmed_body_2: before, gig_not_confirmed_body_3: between } = strings;
     const place = `${location?.name ?? ""}${strings.gig_not_confirmed_body_4}`;
-    if (!accepted) return notifyFailure(`${before(1)}${roleName}${between(1)}${place}`);
-    const text = strings.you_have_accepted_this_gig;
-    tellOfGig({ title: strings.confirmed, text, gig, days: accepted, location, roleName });
+    const text = `${before(1)}${roleName}${between(1)}${place}`;
+    tellOfGig({ ...which, title: strings.whoops, text });
   }
 
   return (

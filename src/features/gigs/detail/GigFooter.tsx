@@ -9,13 +9,12 @@ import { type ApiResult, isSuccess } from "#/state/api/call";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
-import { tellFailure } from "#/ui/dialogs/notify";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useByClock } from "#/ui/hooks/useNow";
 import { CancelGig } from "../cancel/CancelGig";
 import { useGigDeeds } from "../deeds/useGigDeeds";
 import { SuggestedGigs } from "../modals/suggested/SuggestedGigs";
-import { tellOfGig } from "../modals/tellOfGig";
+import { tellFailureOf, tellOfGig } from "../modals/tellOfGig";
 import { AcceptGig, type AcceptNews } from "./AcceptGig";
 import { type GigAction, getGigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
@@ -53,15 +52,13 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
       if (!outcome) return;
       // Elsewhere the worker may be looking at another gig.
       const isHere = isOnTop();
-      const tellElsewhere = (title: string, text: string) =>
-        tellOfGig({ title, text, ...about, days: [gig] });
+      const which = { ...about, days: [gig] };
       if (!isSuccess(outcome)) {
-        if (isHere || outcome.isOutlived) tellFailure(outcome);
-        else tellElsewhere(strings.whoops, outcome.error);
+        tellFailureOf(which, outcome, isHere);
       } else if (isHere) {
         openNext({ title, subTitle, negativeText: strings.close }, { onClosed: goBack });
       } else {
-        tellElsewhere(title, subTitle);
+        tellOfGig({ ...which, title, text: subTitle });
         goBack();
       }
     });

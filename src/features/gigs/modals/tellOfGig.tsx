@@ -2,9 +2,11 @@ import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
+import { type Failure, tellFailure } from "#/ui/dialogs/notify";
 import { GigOrDays } from "./GigOrDays";
 
-type News = ComponentProps<typeof GigOrDays> & { title: string; text: string };
+type About = ComponentProps<typeof GigOrDays>;
+type News = About & { title: string; text: string };
 
 /** For a worker who has gone on to another screen, and must know whether they are expected at work. */
 export const tellOfGig = ({ title, text, ...about }: News) =>
@@ -18,3 +20,9 @@ export const tellOfGig = ({ title, text, ...about }: News) =>
     ),
     negativeText: strings.ok,
   });
+
+/** Why something failed. Who `isHere`, at the gig, knows which one is meant. */
+export function tellFailureOf(about: About, failure: Failure, isHere: boolean) {
+  if (isHere || failure.isOutlived) tellFailure(failure);
+  else tellOfGig({ ...about, title: strings.whoops, text: failure.error });
+}

@@ -41,7 +41,7 @@ export function useMoreGigs() {
     if (!getState().me.experiments.SuggestedGigs?.suggestedGigsEnabled) return [];
     const asked = Promise.all([
       clockedOutAt ? true : isExperienced(),
-      dispatch(findOwnGigs()).then(isSuccess),
+      getState().gigs.isComplete || dispatch(findOwnGigs()).then(isSuccess),
       dispatch(WorkerActions.getMeSuggestedGigs(role, locationId)),
     ]);
     const [isAllowed, isKnown, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
