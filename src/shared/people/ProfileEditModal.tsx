@@ -5,6 +5,7 @@ import { isSuccess } from "#/state/api/call";
 import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { compactField } from "#/ui/inputs/compactField";
@@ -33,7 +34,7 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
   const { field } = useFields(["firstName", "lastName", "title"], form, change);
 
   const save = useAct(
-    async () => {
+    actInTurn(`user ${me.user?.id ?? 0}`, async () => {
       const name = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };
       const titled = await dispatch(saveMyTitle(me.organizationId ?? 0, form.title.trim()));
       const result = isSuccess(titled) ? await dispatch(saveMe(name)) : titled;
@@ -44,7 +45,7 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
       );
       if (isSuccess(result)) await dispatch(BusinessActions.getMe());
       return result;
-    },
+    }),
     () => onRequestClose(),
   );
 

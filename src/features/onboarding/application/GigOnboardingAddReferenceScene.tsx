@@ -54,20 +54,20 @@ export function GigOnboardingAddReferenceScene() {
         onPressLeft={goBack}
         rightView={fromReview ? undefined : <StepCounter isInBar currentStep={4} totalSteps={4} />}
       />
-      <PageTitle title={getTitle()} />
-      {fromReview ? null : (
-        <>
-          <BodyText1 style={styles.text}>
-            {strings.gig_onboarding_add_references_scene_subtext_part1}
-            <BodyText1 bold>{strings.gig_onboarding_add_references_scene_subtext_bold}</BodyText1>
-            {strings.gig_onboarding_add_references_scene_subtext_part2}
-          </BodyText1>
-          <BodyText1 bold style={styles.text}>
-            {strings.gig_onboarding_add_references_scene_instructions}
-          </BodyText1>
-        </>
-      )}
       <ScrollViewContainer isInert={form.isBusy} keyboardDismissMode="on-drag">
+        <PageTitle title={getTitle()} />
+        {fromReview ? null : (
+          <>
+            <BodyText1 style={styles.text}>
+              {strings.gig_onboarding_add_references_scene_subtext_part1}
+              <BodyText1 bold>{strings.gig_onboarding_add_references_scene_subtext_bold}</BodyText1>
+              {strings.gig_onboarding_add_references_scene_subtext_part2}
+            </BodyText1>
+            <BodyText1 bold style={styles.text}>
+              {strings.gig_onboarding_add_references_scene_instructions}
+            </BodyText1>
+          </>
+        )}
         <ReferenceComponent canInvite record={form.record} onChange={form.change} />
       </ScrollViewContainer>
       <ActionButtonView

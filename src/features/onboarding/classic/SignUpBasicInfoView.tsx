@@ -121,7 +121,7 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
 
   return (
     <>
-      <ScrollViewContainer ref={scroll}>
+      <ScrollViewContainer isInert={submit.isBusy} ref={scroll}>
         <EmailField
           {...reporting("email", report.finishedEditingAccountCreationEmail)}
           placeholder={strings.email}

@@ -53,7 +53,7 @@ function ProfileForm({ onSaved }: Props) {
 
   return (
     <>
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={submit.isBusy}>
         <View style={styles.photo}>
           <BodyText1 style={{ textAlign: "center" }}>{strings.a_profile_photo_is}</BodyText1>
           <EditCommonAvatar showInstructionModal={!photo.uri} photo={photo} />

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
@@ -13,8 +14,11 @@ import { isSuccess } from "#/state/api/call";
 import { acceptVersion } from "#/state/api/request";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { actInTurn } from "#/state/inTurn";
 import { holds } from "#/state/merge";
+import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { useAct } from "#/ui/hooks/useAct";
@@ -40,18 +44,23 @@ const reportedNames: Record<string, string> = {
 export function EditProfileAccountScene() {
   const { goBack, canOpen } = useScreen("EditProfileAccount");
   const dispatch = useAppDispatch();
-  const { me, stored, form, change } = usePersonForm();
+  const { me, stored, form, change, over } = usePersonForm();
+  const { getState } = useStore<WorkerAppState>();
   const isPhoneChecked = useWorkerState(
     ({ me }) => me.experiments.PhoneVerification?.phoneVerificationEnabled === true,
   );
   // After a lost answer the store may have the new number already.
   const openedWith = useRef<string>(undefined);
   if (me) openedWith.current ??= me.phone ?? "";
-  const storedContact = { email: me?.email ?? "", phone: formatToTenDigit(me?.phone) };
-  const [contact, changeContact] = useForm(storedContact);
+  const contactOf = (user: typeof me) => ({
+    email: user?.email ?? "",
+    phone: formatToTenDigit(user?.phone),
+  });
+  const storedContact = contactOf(me);
+  const [contact, changeContact, contactOver] = useForm(storedContact);
   const { field } = useFields(["email", "phone"], contact, changeContact);
   const { email, phone } = contact;
-  const { firstName, lastName, address, birthday } = form;
+  const { firstName, lastName, address } = form;
   const isPro = Boolean(me?.worker);
   const hasAddress = isPro && Object.values(address).some((line) => line !== "");
   const locate = useLocateAddress();
@@ -65,7 +74,10 @@ export function EditProfileAccountScene() {
     (!hasAddress || isAddressComplete(address));
 
   const save = useAct(
-    async () => {
+    actInTurn(`user ${me?.id}`, async () => {
+      const now = ownUser(getState());
+      const { firstName, lastName, address, birthday } = over(now);
+      const { email, phone } = contactOver(contactOf(now));
       const changed = getObjectFieldsDifference(
         { ...form, ...contact },
         { ...stored, ...storedContact },
@@ -95,7 +107,7 @@ export function EditProfileAccountScene() {
       // Other gigs are near now.
       if (isSuccess(result)) dispatch(WorkerActions.invalidateOffers());
       return result;
-    },
+    }),
     () => {
       const isNewNumber = formatE164(phone) !== openedWith.current;
       if (isPhoneChecked && isNewNumber && canOpen("PhoneVerificationEdit")) {

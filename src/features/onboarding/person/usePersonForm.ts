@@ -24,16 +24,22 @@ export function usePersonForm() {
   const me = useWorkerState(ownUser);
   const profile = useWorkerState(({ onboarding }) => onboarding.profile);
   const [typed, setTyped] = useState<PersonChanges>({});
-  const stored: PersonForm = {
-    firstName: me?.firstName || (profile.firstName ?? ""),
-    lastName: me?.lastName || (profile.lastName ?? ""),
-    birthday: storedBirthday(me?.worker?.ivDOB),
-    address: mailingAddressOf(me?.worker),
-  };
+  const storedOf = (user: typeof me): PersonForm => ({
+    firstName: user?.firstName || (profile.firstName ?? ""),
+    lastName: user?.lastName || (profile.lastName ?? ""),
+    birthday: storedBirthday(user?.worker?.ivDOB),
+    address: mailingAddressOf(user?.worker),
+  });
+  /** What was typed, over the record as it is by now. */
+  function over(user: typeof me): PersonForm {
+    const stored = storedOf(user);
+    return { ...stored, ...typed, address: { ...stored.address, ...typed.address } };
+  }
   return {
     me,
-    stored,
-    form: { ...stored, ...typed, address: { ...stored.address, ...typed.address } },
+    stored: storedOf(me),
+    form: over(me),
+    over,
     change: (changes: PersonChanges) =>
       setTyped((last) => ({
         ...last,

@@ -95,7 +95,7 @@ export function ChangePasswordScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="CHANGE PASSWORD" showBack onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={save.isBusy}>
         <FloatingLabelTextInput
           {...look}
           {...field("current")}

@@ -92,7 +92,7 @@ export function SignUpOrgScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="YOUR BUSINESS" showBack onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={isBusy}>
         <Autocomplete
           {...field("name")}
           placeholder="BUSINESS NAME"

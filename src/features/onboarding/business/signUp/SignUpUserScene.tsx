@@ -90,7 +90,7 @@ export function SignUpUserScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="CREATE ACCOUNT" showBack onPressLeft={goBack} />
-      <ScrollViewContainer>
+      <ScrollViewContainer isInert={isBusy}>
         <EmailField
           {...field("email")}
           placeholder="EMAIL"
