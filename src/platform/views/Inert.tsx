@@ -10,6 +10,8 @@ export function Inert({ isInert, children }: Props) {
   }, [isInert]);
   return (
     <View
+      // Android would put all that lies in it in anew whenever this changes.
+      collapsable={false}
       style={StyleSheet.absoluteFill}
       pointerEvents={isInert ? "none" : "box-none"}
       accessibilityElementsHidden={isInert}

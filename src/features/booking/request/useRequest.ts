@@ -86,7 +86,7 @@ export function useRequest(selectedDay?: string) {
     if (!isScheduleComplete(schedule) || !isAttireComplete(attire)) return null;
     const order = { schedule: { ...schedule, hours }, role: role.value, contact, memo, attire };
     const summary = createSummary(order, location);
-    return { location, summary, knowsLast: !earlierLoad.error };
+    return { location, summary, knowsLast: !earlierLoad.error && !attires.load.error };
   }
 
   return {

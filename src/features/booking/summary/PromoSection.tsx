@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
-  row: { flexDirection: "row", alignItems: "center", gap: 10 },
-  column: { flex: 1, gap: 4 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
+  column: { flexGrow: 1, flexShrink: 1, gap: 4 },
   remove: { fontFamily: "ProximaNova-Semibold", fontSize: 14, color: colors.basil },
 });
