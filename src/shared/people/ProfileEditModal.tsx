@@ -1,9 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
 import { isSuccess } from "#/state/api/call";
 import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
+import type { BusinessAppState } from "#/state/business/reducer";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { actInTurn } from "#/state/inTurn";
 import { strings } from "#/strings/tableB";
@@ -27,18 +29,20 @@ export const ProfileEditModal = ({ visible, onRequestClose }: Props) =>
 
 function Form({ onRequestClose }: Omit<Props, "visible">) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<BusinessAppState>();
   const me = useBusinessState((state) => state.me);
   const photo = useProfilePhoto(me.photoUrl);
-  const stored = { firstName: me.firstName, lastName: me.lastName, title: me.title ?? "" };
-  const [form, change] = useForm({ ...stored, title: stored.title || "Team Member" });
+  const [form, change, over] = useForm(formOf(me));
   const { field } = useFields(["firstName", "lastName", "title"], form, change);
 
   const save = useAct(
     actInTurn(`user ${me.user?.id ?? 0}`, async () => {
+      const { me } = getState();
+      const form = over(formOf(me));
       const name = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };
       const titled = await dispatch(saveMyTitle(me.organizationId ?? 0, form.title.trim()));
       const result = isSuccess(titled) ? await dispatch(saveMe(name)) : titled;
-      const changed = getObjectFieldsDifference(form, stored);
+      const changed = getObjectFieldsDifference(form, { ...formOf(me), title: me.title ?? "" });
       bookAnalytics.onProfileUpdate(
         Object.fromEntries(changed.map((name) => [name, form[name as keyof typeof form]])),
         isSuccess(result),
@@ -49,6 +53,7 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
     () => onRequestClose(),
   );
 
+  const look = { ...compactField, editable: !save.isBusy };
   return (
     <Sheet
       name="Edit Profile"
@@ -67,13 +72,13 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
       <View style={styles.row}>
         <EditCommonAvatar photo={photo} imageSize={72} />
         <View style={styles.names}>
-          <NameField {...compactField} {...field("firstName")} placeholder={strings.first_name} />
-          <NameField {...compactField} {...field("lastName")} placeholder={strings.last_name} />
+          <NameField {...look} {...field("firstName")} placeholder={strings.first_name} />
+          <NameField {...look} {...field("lastName")} placeholder={strings.last_name} />
         </View>
       </View>
       <View style={styles.title}>
         <FloatingLabelTextInput
-          {...compactField}
+          {...look}
           {...field("title")}
           placeholder="TITLE"
           autoCorrect={false}
@@ -82,6 +87,12 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
     </Sheet>
   );
 }
+
+const formOf = ({ firstName, lastName, title }: BusinessAppState["me"]) => ({
+  firstName,
+  lastName,
+  title: title || "Team Member",
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
