@@ -66,4 +66,19 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await bell(ana).click();
   await ana.getByRole("button", { name: /Cleo commented/ }).click();
   await expect(ana.getByRole("article").last()).toContainText("I'll be there");
+
+  // Who answers reads what others have written meanwhile, and later what they have taken back.
+  await field(ana).fill("At the back door");
+  await press(ana, "POST");
+  const answer = (page: Page) => page.getByRole("article").filter({ hasText: "At the back door" });
+  await expect(answer(ana)).toBeVisible();
+  await field(cleo).fill("Which door?");
+  await press(cleo, "POST");
+  await expect(answer(cleo)).toBeVisible();
+  await press(answer(ana), "more");
+  await press(dialog(ana), "DELETE");
+  await expect(answer(ana)).toBeHidden();
+  await press(cleo, "BACK");
+  await cleo.getByRole("button", { name: /Ana mentioned you in a post/ }).click();
+  await expect(answer(cleo)).toBeHidden();
 });

@@ -69,6 +69,8 @@ export function FeedPostDetail({ page, post, belongsTo, startsAtEnd, options }: 
   }, [edited]);
 
   async function showOwn() {
+    setTimeout(showEnd, SETTLING_MS);
+    // What others wrote before it may push it down.
     await page.showNewest();
     setTimeout(showEnd, SETTLING_MS);
   }

@@ -19,8 +19,11 @@ import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableB";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 
 const { OLD, NEW } = COMMENT_FETCH_DIRECTION;
+/** The service gives no more at once. */
+const MOST_COMMENTS = 25;
 
 export type PostPage = ReturnType<typeof usePost>;
 
@@ -81,8 +84,16 @@ export function usePost(postId: string, chosenId = "") {
     return isSuccess(page) && count <= before.count && !isEnd ? loadPage(direction) : page;
   }
 
-  const openAt = (commentId: string) =>
-    dispatch(FeedActions.getPostComments(postId, commentId, COMMENT_FETCH_LIMIT, OLD, true));
+  const openAt = (commentId: string, limit = COMMENT_FETCH_LIMIT) =>
+    dispatch(FeedActions.getPostComments(postId, commentId, limit, OLD, true));
+
+  /** Others write between those on show, and correct and delete theirs. */
+  async function readAnew() {
+    const ids = getState().feed.postById[postId]?.commentIds ?? [];
+    const newest = ids.at(-1);
+    const limit = Math.min(ids.length + COMMENT_FETCH_LIMIT, MOST_COMMENTS);
+    return newest ? openAt(newest, limit) : nothingToAsk;
+  }
 
   async function load() {
     const found = await dispatch(FeedActions.getFeedPost(postId));
@@ -92,12 +103,14 @@ export function usePost(postId: string, chosenId = "") {
     const opened = chosenId && !isOpened.current ? await openAt(chosenId) : undefined;
     // The chosen comment may be gone.
     const isKnown = opened && (isSuccess(opened) || !isRefusal(opened));
-    const comments = isKnown ? opened : await loadPage(NEW);
-    isOpened.current ||= isSuccess(comments);
-    return comments;
+    const comments = isKnown ? opened : await readAnew();
+    if (!isSuccess(comments)) return comments;
+    isOpened.current = true;
+    return isKnown ? comments : loadPage(NEW);
   }
 
   const first = useLoad(load);
+  useRenewal(first.reload);
 
   const loadMore = (direction: CommentFetchDirection, { run }: typeof older) => {
     if (!first.isLoading && !standingOf(direction).isEnd) run(true, () => loadPage(direction));
@@ -114,10 +127,7 @@ export function usePost(postId: string, chosenId = "") {
     isLoadingNewer: newer.busy !== null,
     loadOlder: () => loadMore(OLD, older),
     loadNewer: () => loadMore(NEW, newer),
-    /** The member's new comment is the last. Where others are missing before it, the post opens there. */
-    async showNewest() {
-      const newest = getState().feed.postById[postId]?.commentIds?.at(-1);
-      if (newest && !standingOf(NEW).isEnd) await openAt(newest);
-    },
+    /** The member's new comment is the last. */
+    showNewest: readAnew,
   };
 }
