@@ -20,13 +20,16 @@ test("an approved worker gives up a role, and keeps the tools of the others", as
 
   await sandbox.break({ method: "DELETE", path: "me/roles/200", status: 500, message: "Busy." });
   await press(page, "SAVE");
+  await expect(dialog(page)).toContainText("Give up Bartender?");
+  await press(dialog(page), "CONFIRM");
   await expect(dialog(page)).toContainText("Busy.");
   await press(dialog(page), "OK");
   await expect(bartender).not.toBeChecked();
 
   // The answer gets lost, but the role is gone.
   await sandbox.break({ method: "DELETE", path: "me/roles/200", delay: 500, drop: true });
-  await button(page, "SAVE").dblclick();
+  await press(page, "SAVE");
+  await button(dialog(page), "CONFIRM").dblclick();
   await expect(page).toHaveTitle("EditAccountInfo");
   await expect(page.getByText("Line Cook, Bartender")).toBeHidden();
   const { workers } = await sandbox.ask("");

@@ -78,7 +78,7 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   expect(await sumOf(weeks)).toBe(556_43);
 });
 
-test("a new bank account exists once, becomes the default, and the next visit still says so", async ({
+test("a new bank account exists once and gets the pay, until another way is chosen", async ({
   page,
   sandbox,
 }) => {
@@ -103,22 +103,23 @@ test("a new bank account exists once, becomes the default, and the next visit st
   await expect(dialog(page)).toContainText("Payment method successfully added!");
   await press(dialog(page), "CLOSE");
   expect(await posts()).toHaveLength(1);
+  await expect(method("2333")).toBeChecked();
 
   await sandbox.break({ method: "PUT", path: "*", status: 500 });
-  await method("2333").click();
+  await method("4242").click();
   await expect(dialog(page)).toContainText("Unable to set up the default payment method.");
   await press(dialog(page), "OK");
-  await expect(method("4242")).toBeChecked();
+  await expect(method("2333")).toBeChecked();
   // The last press counts, also while an earlier one is on its way.
   await sandbox.break({ method: "PUT", path: "*", delay: 300 });
+  await method("6789").click();
   await method("4242").click();
-  await method("2333").click();
-  await expect(method("2333")).toBeChecked();
+  await expect(method("4242")).toBeChecked();
 
   await page.reload();
   await openFromMore(page, "Payment Methods");
-  await expect(method("2333")).toBeChecked();
-  await expect(method("4242")).not.toBeChecked();
+  await expect(method("4242")).toBeChecked();
+  await expect(method("2333")).not.toBeChecked();
   const kept = [await storedTexts(page), JSON.stringify(await sandbox.ask("/reports"))];
   expect(kept.join()).not.toContain(ACCOUNT);
 });

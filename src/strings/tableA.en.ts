@@ -114,6 +114,7 @@ export const english = {
   a_profile_photo_is: "A profile photo is required. Show your face and smile!",
 
   // Signing up: roles and tools
+  give_up_roles: (roles: string) => `Give up ${roles}? You can't turn that on again here.`,
   based_on_your_experience: "Based on your experience, which roles can you work?",
   independent_contractor:
     "Independent contractors are required to have their own tools. Tap on each item to confirm you have the necessary equipment.",
@@ -389,7 +390,7 @@ export const english = {
   thanks_for_give_feedback: "Thanks for giving us your feedback!",
   payment_method_successfully_added: "Payment method successfully added!",
   last_payment_method_went_through:
-    "Your last payment method was added after all. If you add another, choose which of them gets your pay.",
+    "Your last payment method was added after all. If you add another, that one gets your pay.",
 
   // Tabs
   home: "Home",
@@ -506,6 +507,7 @@ export const english = {
     "Start earning money on your own time by accepting Kelvo gig offers.",
   pending_payment_metadata: "You will receive this payment by",
   unable_to_set_up_payment: "Unable to set up the default payment method.",
+  unknown_where_pay_goes: "We don't know which payment method gets your pay now.",
   this_payment_method_is_not_active: "This payment method is not active.",
   tarvex_tooltip: "With Tarvex, you get paid the day after your gig.",
   gigs_worked: "GIGS WORKED",

@@ -116,6 +116,7 @@ export const spanish = {
   a_profile_photo_is: "Necesitas una foto de perfil. ¡Muestra tu cara y sonríe!",
 
   // Signing up: roles and tools
+  give_up_roles: (roles: string) => `¿Dejar ${roles}? Aquí no podrás volver a activarlo.`,
   based_on_your_experience: "Según tu experiencia, ¿en qué puestos puedes trabajar?",
   independent_contractor:
     "Los contratistas independientes deben tener sus propias herramientas. Toca cada una para confirmar que la tienes.",
@@ -390,7 +391,7 @@ export const spanish = {
   thanks_for_give_feedback: "¡Gracias por darnos tu opinión!",
   payment_method_successfully_added: "¡Método de pago agregado!",
   last_payment_method_went_through:
-    "Tu último método de pago sí se agregó. Si agregas otro, elige en cuál recibes tu pago.",
+    "Tu último método de pago sí se agregó. Si agregas otro, recibes tu pago en ese.",
 
   // Tabs
   home: "Inicio",
@@ -507,6 +508,7 @@ export const spanish = {
     "Empieza a ganar dinero a tu propio ritmo: acepta ofertas de chambas de Kelvo.",
   pending_payment_metadata: "Recibirás este pago a más tardar el",
   unable_to_set_up_payment: "No se pudo establecer el método de pago principal.",
+  unknown_where_pay_goes: "No sabemos en qué método de pago recibes ahora tu pago.",
   this_payment_method_is_not_active: "Este método de pago no está activo.",
   tarvex_tooltip: "Con Tarvex, cobras el día después de tu chamba.",
   gigs_worked: "CHAMBAS TRABAJADAS",

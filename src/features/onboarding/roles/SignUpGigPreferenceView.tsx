@@ -3,8 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { ToolViews } from "#/shared/roles/ToolViews";
+import { useRoleNames } from "#/shared/roles/useRoleNames";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableA";
+import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
@@ -43,7 +45,22 @@ export function SignUpGigPreferenceView({
   useEffect(() => {
     if (!isEditor) workAnalytics.signUpSelectDesiredRolesAndEquipment();
   }, [isEditor]);
+  const nameOf = useRoleNames();
+  const dialog = useDialog();
   const isValid = roles.length > 0 && tools.some((tool) => types[tool]?.code === SHOES);
+
+  /** They look like switches, but only the staff can bring a role back. */
+  function submit() {
+    const givenUp = isEditor ? form.offered.filter((role) => !roles.includes(role)) : [];
+    if (givenUp.length === 0) return void save.run();
+    dialog.show({
+      title: strings.warning,
+      subTitle: strings.give_up_roles(givenUp.map(nameOf).join(", ")),
+      positiveText: strings.confirm,
+      negativeText: strings.never_mind,
+      onPressPositive: save.run,
+    });
+  }
 
   if (load.isFirst) return activityIndicator("large");
   if (load.error) return <TryAgain {...load} />;
@@ -69,7 +86,7 @@ export function SignUpGigPreferenceView({
         showButton={isValid || shouldAlwaysShowButton}
         isDisabled={!isValid}
         isLoading={save.isBusy}
-        onPress={save.run}
+        onPress={submit}
       />
     </>
   );

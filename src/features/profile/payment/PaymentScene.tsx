@@ -13,17 +13,13 @@ import {
   nameForPaymentMethod,
   reportedNameOf,
 } from "#/shared/payment/describeMethod";
-import { isCutOff } from "#/state/api/exchange";
-import { carryOut, whether } from "#/state/carryOut";
+import { payBy, tellUnpaid } from "#/shared/payment/payBy";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
-import { defaultMethodIn } from "#/state/worker/account/earnings";
 import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
-import { strings as stringsB } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { RadioCircle } from "#/ui/choices/RadioCircle";
 import { openNext } from "#/ui/dialogs/dialogs";
-import type { News } from "#/ui/dialogs/options";
 import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
@@ -76,45 +72,28 @@ function Methods({ methods }: { methods: PaymentMethod[] }) {
   const dispatch = useAppDispatch();
   const chosen = useWorkerState(({ defaultPaymentMethod }) => defaultPaymentMethod);
 
-  const warning = (subTitle: string): News => ({
-    title: strings.warning,
-    subTitle,
-    negativeText: strings.ok,
-  });
-
   /** The last press counts, also one that comes while an earlier one is on its way. */
   const wanted = useRef(0);
   const save = useAct(
     async () => {
       for (;;) {
         const id = wanted.current;
-        const isDefault = whether(
-          WorkerActions.getDefaultPaymentMethod(),
-          (answer) => defaultMethodIn(answer) === id,
-        );
-        const result = await dispatch(
-          carryOut(WorkerActions.setDefaultPaymentMethod(id), isDefault),
-        );
+        const result = await dispatch(payBy(id));
         if (wanted.current === id) return result;
       }
     },
-    {
-      news: ({ response }) =>
-        response && !defaultMethodIn(response) ? warning(strings.unable_to_set_up_payment) : null,
-    },
-    (error, failure) =>
-      openNext(
-        warning(
-          // Their pay may go there already.
-          isCutOff(failure)
-            ? `${stringsB.unknown_whether_sent} ${error}`
-            : strings.unable_to_set_up_payment,
-        ),
-      ),
+    () => {},
+    (_error, failure) => tellUnpaid(failure),
   );
 
   function choose(method: PaymentMethod) {
-    if (!method.active) return openNext(warning(strings.this_payment_method_is_not_active));
+    if (!method.active) {
+      return openNext({
+        title: strings.warning,
+        subTitle: strings.this_payment_method_is_not_active,
+        negativeText: strings.ok,
+      });
+    }
     KelvoAnalytics.track("setDefaultPaymentMethod", {
       scene: "paymentMethodsScene",
       paymentType: reportedNameOf(method),
