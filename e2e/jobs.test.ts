@@ -114,9 +114,17 @@ test("a worker says where they live, books an interview there, and rates it afte
   await page.getByRole("tab", { name: "INTERVIEWS" }).click();
   await expect(page.getByText("Pool Bartender").filter({ visible: true }).last()).toBeVisible();
 
-  // Whoever is late still finds the address there, until the interview is over.
   const { ahead } = await sandbox.ask("/interviews");
-  const { id } = ahead.at(-1);
+  const [banquet, { id }] = ahead.slice(-2);
+  await page.getByRole("button", { name: /Banquet Server.*\d[ap]m/ }).click();
+  await expect(button(page, "CANCEL INTERVIEW")).toBeVisible();
+  await sandbox.tell("cancel-interview", { id: banquet.id });
+  await sandbox.leaveAndReturn("worker");
+  await expect(page.getByText("You aren't expected there any more.")).toBeVisible();
+  await expect(button(page, "CANCEL INTERVIEW")).toBeHidden();
+  await press(page, "BACK");
+
+  // Whoever is late still finds the address there, until the interview is over.
   await sandbox.tell("begin-interview", { id });
   await sandbox.leaveAndReturn("worker");
   await page.getByRole("tab", { name: "PAST" }).click();

@@ -1058,6 +1058,8 @@ export const english = {
   interview_unavailable_body_2:
     "hasn't updated their availability. Send a message to coordinate your interview.",
   cancel_interview: "CANCEL INTERVIEW",
+  interview_was_canceled: "This interview was canceled",
+  you_arent_expected: "You aren't expected there any more.",
   are_you_sure_cancel_interview: "Are you sure you want to cancel this interview?",
   start_interview: "START INTERVIEW",
   finish_interview: "FINISH INTERVIEW",

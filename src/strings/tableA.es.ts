@@ -1054,6 +1054,8 @@ export const spanish = {
   interview_unavailable_body_2:
     "no ha actualizado su disponibilidad. Envíale un mensaje para coordinar tu entrevista.",
   cancel_interview: "CANCELAR ENTREVISTA",
+  interview_was_canceled: "Esta entrevista fue cancelada",
+  you_arent_expected: "Ya no te esperan ahí.",
   are_you_sure_cancel_interview: "¿Seguro que quieres cancelar esta entrevista?",
   start_interview: "EMPEZAR ENTREVISTA",
   finish_interview: "TERMINAR ENTREVISTA",

@@ -10,6 +10,7 @@ import { useAppDispatch } from "#/state/hooks";
 import { cancelInterview } from "#/state/worker/interviews";
 import { strings } from "#/strings/tableA";
 import { DetailNavigationBar } from "#/ui/bars/DetailNavigationBar";
+import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
@@ -25,6 +26,7 @@ export function PositionDetailsScene() {
   const { params, goBack } = useScreen("PositionDetails");
   const { hiringStage, tempId, position: record } = params;
   const { load, position, interview, contact, location, slots } = usePosition();
+  const isOff = interview?.active === false;
   const analytics = positionAnalytics({ tempId, positionId: position?.id, slots });
 
   const isKnown = position !== undefined;
@@ -50,7 +52,13 @@ export function PositionDetailsScene() {
       />
       {load.isFirst ? activityIndicator("large") : null}
       {load.error ? <TryAgain {...load} /> : null}
-      {position ? (
+      {isOff ? (
+        <EmptyState
+          imageKey="hiringInterviewsEmpty"
+          header={strings.interview_was_canceled}
+          subtext={strings.you_arent_expected}
+        />
+      ) : position ? (
         <>
           <PositionBody position={position} location={location} contact={contact} onChat={chat} />
           {hiringStage === "POSITION_OPEN" ? (
