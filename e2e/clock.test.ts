@@ -140,12 +140,12 @@ test("a list that was asked for before the gig started doesn't undo the start", 
   await expect(page.getByRole("button", { name: "FINISH GIG" })).toBeVisible();
 });
 
-test("behind the page of a guest network nobody is checked in, and later the hour of arrival counts", async ({
+test("behind the page of a guest network nobody is checked in, and later the hours of arrival and leaving count", async ({
   page,
   sandbox,
 }) => {
   const hour = new Date(new Date().setMinutes(0, 0, 0));
-  await page.clock.setFixedTime(new Date(hour).setMinutes(30));
+  await page.clock.install({ time: new Date(hour).setMinutes(30) });
   const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
   await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -90 });
   await goToWork(sandbox);
@@ -165,6 +165,21 @@ test("behind the page of a guest network nobody is checked in, and later the hou
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   const { clockedInAt } = await findGig(sandbox, ({ id }) => id === gig.id);
   expect(clockedInAt).toBe(hour.toISOString());
+
+  // Who works on while the question for the end lies open is paid for that, too.
+  await press(dialog(page), "CLOSE");
+  await press(page, "FINISH GIG");
+  await page.clock.fastForward("05:00:00");
+  await press(dialog(page), "FINISH GIG");
+  await expect(dialog(page)).toContainText("When did your gig end?");
+  await page.clock.fastForward("01:00:00");
+  await press(dialog(page), "NEXT");
+  await dialog(page).getByRole("button", { name: "LOCATION CONTACT" }).click();
+  await page.getByText("Dana Reyes").last().click();
+  const request = page.waitForRequest(/clock_out/);
+  await press(dialog(page), "FINISH GIG");
+  const end = new Date(hour.getTime() + 6.5 * 3_600_000);
+  expect((await request).postDataJSON().occurredAt).toBe(end.toISOString());
 });
 
 test("a late end is confirmed by somebody on site, and a lost answer is no refusal", async ({

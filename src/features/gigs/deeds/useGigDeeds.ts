@@ -182,4 +182,4 @@ export function useGigDeeds(gig: Shift) {
 }
 
 /** Gigs are paid by the minute. */
-export const thisMinute = () => new Date(Math.floor(Date.now() / MINUTE) * MINUTE).toISOString();
+const thisMinute = () => new Date(Math.floor(Date.now() / MINUTE) * MINUTE).toISOString();

@@ -10,7 +10,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { tellFailure } from "#/ui/dialogs/notify";
-import { type Contact, thisMinute, useGigDeeds } from "../../deeds/useGigDeeds";
+import { type Contact, useGigDeeds } from "../../deeds/useGigDeeds";
 import { ClockModal } from "../ClockModal";
 import { ShiftCodes } from "../codes/ShiftCodes";
 import { useShiftCodes } from "../codes/useShiftCodes";
@@ -19,15 +19,13 @@ import { GigEndConfirmationModal } from "./GigEndConfirmationModal";
 
 type Props = Omit<ComponentProps<typeof KelvoButton>, "children" | "onPress"> & { gig: Shift };
 
+type Told = { time: string; timeDidChange: boolean; contact?: Contact | null };
+
 type Step =
   | { name: "codes" }
-  | {
-      name: "clock" | "gigEnd" | "contact";
-      /** The end: the minute of the press, until the worker picks another one. */
-      time: string;
-      timeDidChange: boolean;
-      contact?: Contact | null;
-    };
+  /** Until the worker has told the end, the question follows the clock: they may work on. */
+  | { name: "clock" | "gigEnd"; told?: Told }
+  | { name: "contact"; told: Told };
 
 /** Leads through all that it takes to finish a gig. What was entered stays until it is logged. */
 export function FinishGigButton({ gig, ...button }: Props) {
@@ -39,14 +37,12 @@ export function FinishGigButton({ gig, ...button }: Props) {
   const modal = { visible: true, gig, isLoading, onRequestClose: () => setStep(null) };
 
   const askForTime = () =>
-    setStep({
-      name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock",
-      time: thisMinute(),
-      timeDidChange: false,
-    });
+    setStep({ name: shouldShowGigEndConfirmationModal(gig) ? "gigEnd" : "clock" });
 
-  async function clockOut(time: string, timeDidChange: boolean, contact?: Contact) {
-    const outcome = await deeds.clockOut(time, timeDidChange, contact);
+  async function clockOut(told: Told, contact?: Contact) {
+    // For another try.
+    setStep((open) => open && { ...open, told });
+    const outcome = await deeds.clockOut(told.time, told.timeDidChange, contact);
     if (outcome && isSuccess(outcome)) {
       setStep(null);
       dispatch(WorkerActions.setGigCard({ gigId: gig.id, card: "finished" }));
@@ -61,17 +57,30 @@ export function FinishGigButton({ gig, ...button }: Props) {
       case "codes":
         return <ShiftCodes {...modal} onPass={askForTime} />;
       case "clock":
-        return <ClockModal {...modal} time={step.time} onSubmit={clockOut} />;
+        return (
+          <ClockModal
+            {...modal}
+            time={step.told?.time}
+            onSubmit={(time, timeDidChange) => {
+              const told = { time, timeDidChange };
+              // The question may have lain there until the end was that late.
+              return shouldContinueToClockOutContactModal(gig, time)
+                ? setStep({ name: "gigEnd", told: timeDidChange ? told : undefined })
+                : clockOut(told);
+            }}
+          />
+        );
       case "gigEnd":
         return (
           <GigEndConfirmationModal
             {...modal}
-            time={step.time}
+            time={step.told?.time}
             onSubmit={(time, isPicked) => {
-              const timeDidChange = step.timeDidChange || isPicked;
+              const timeDidChange = step.told?.timeDidChange || isPicked;
+              const told = { ...step.told, time, timeDidChange };
               return shouldContinueToClockOutContactModal(gig, time)
-                ? setStep({ ...step, name: "contact", time, timeDidChange })
-                : clockOut(time, timeDidChange);
+                ? setStep({ name: "contact", told })
+                : clockOut(told);
             }}
           />
         );
@@ -79,10 +88,10 @@ export function FinishGigButton({ gig, ...button }: Props) {
         return (
           <ClockOutContactModal
             {...modal}
-            time={step.time}
-            initialContact={step.contact}
-            onSelectEdit={(contact) => setStep({ ...step, name: "gigEnd", contact })}
-            onSubmit={(contact) => clockOut(step.time, step.timeDidChange, contact)}
+            time={step.told.time}
+            initialContact={step.told.contact}
+            onSelectEdit={(contact) => setStep({ name: "gigEnd", told: { ...step.told, contact } })}
+            onSubmit={(contact) => clockOut(step.told, contact)}
           />
         );
     }
