@@ -118,8 +118,14 @@ test("a page of offers that gets lost comes at the next return, with all that fo
   page,
   sandbox,
 }) => {
+  const long = pick(({ rates }) => (rates?.length ?? 0) > 1);
+  const others = shifts
+    .filter(({ id, status, role }) => status === "OPEN" && role !== 120 && id !== long.id)
+    .sort((one, other) => one.startsAt.localeCompare(other.startsAt));
+  const startsIn = (Date.parse(others[70]?.startsAt ?? "") - Date.now()) / 60_000;
+  await sandbox.tell("move-gig", { gigId: long.id, startsIn });
   let lost = 0;
-  const secondPage = /shift_offers.*offset=40/;
+  const secondPage = /shift_offers.*offset=20/;
   await page.route(secondPage, (route) => {
     lost += 1;
     return route.abort();
@@ -131,7 +137,13 @@ test("a page of offers that gets lost comes at the next return, with all that fo
     expect(lost).toBeGreaterThan(1);
   }).toPass();
   await page.unroute(secondPage);
+  // The later ones move up, and none is left out.
+  for (const { id } of others.slice(0, 18)) await sandbox.takeGig(id);
   await sandbox.leaveAndReturn("worker");
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(page.getByText("+ OVERTIME")).toBeVisible({ timeout: 200 });
+  }).toPass();
 
   const latest = shifts.reduce((one, other) => (one.startsAt > other.startsAt ? one : other));
   const lastDay = new Date(latest.startsAt).toLocaleDateString("en-US", {

@@ -43,8 +43,8 @@ test.describe("with more offers than come at once", () => {
     await page.getByRole("tab", { name: "GIGS" }).click();
     const offers = page.getByRole("button", { name: /\/HR/ });
     await expect(offers.first()).toBeVisible();
-    const release = await holdBack(page, /offset=40/);
-    const nextPage = page.waitForRequest(/offset=40/);
+    const release = await holdBack(page, /offset=20/);
+    const nextPage = page.waitForRequest(/offset=20/);
     await page.getByRole("switch", { name: "SORT BY RATE" }).click();
     await nextPage;
     await expect(offers).toHaveCount(0);

@@ -76,6 +76,9 @@ describe("the list of offers", () => {
     expect(getState().offers.hasMore).toBe(false);
     await put(ask({ limit: 40 }), offers(1, 40));
     expect(getState().offers.hasMore).toBe(true);
+    // Others have taken so many that it ends within what is known.
+    await put(ask({ offset: 20, limit: 40 }), offers(31, 10));
+    expect(getState().offers.hasMore).toBe(false);
   });
 
   test("starts again with the first request after the filter has changed", async () => {
@@ -117,6 +120,7 @@ describe("the worker's gigs", () => {
     expect(getState().offers.all).toEqual([51]);
     await ask(WorkerActions.unacceptOffer(50), { id: 50, shiftId: 50 });
     expect(ids()).toEqual([3, 4]);
+    expect(getState().offers.all).toEqual([50, 51]);
   });
 
   test("are asked for again after a change, also if a list was under way", async () => {

@@ -141,7 +141,7 @@ export type OffersState = Fetching & {
   underWay: string[];
   /** The offers on show. */
   ids: number[];
-  /** These and the ones fetched ahead. The next page begins after them. */
+  /** These and the ones fetched ahead. */
   all: number[];
   /** Whether a next page could bring more. */
   hasMore: boolean;
@@ -178,7 +178,7 @@ export const offers = createReducer(initial, (on) =>
       const { all } = original(offers) ?? offers;
       const known = new Set(offers.newFetch ? [] : all);
       // A refresh of the first page says nothing about what follows the later ones.
-      const reachesEnd = known.size <= payload.offset + rows.length;
+      const reachesEnd = payload.offset > 0 || known.size <= rows.length;
       if (reachesEnd) offers.hasMore = rows.length >= payload.limit;
       if (!offers.hasMore) offers.wasRead = true;
       const fresh = rows.filter((id) => !known.has(id));
@@ -202,8 +202,9 @@ export const offers = createReducer(initial, (on) =>
     })
     .addCase(OfferActions.unacceptOffer.success, (offers, { response }) => {
       const id = response.result as number;
-      if (!offers.ids.includes(id)) offers.ids.push(id);
-      if (!offers.all.includes(id)) offers.all.push(id);
+      // Only the beginning is on show after the next news.
+      if (!offers.ids.includes(id)) offers.ids.unshift(id);
+      if (!offers.all.includes(id)) offers.all.unshift(id);
       offers.needsFetching = true;
     })
     .addCase(OfferActions.invalidateOffers, (offers, { payload }) => {

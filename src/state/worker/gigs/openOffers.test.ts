@@ -60,4 +60,6 @@ test("only the worker's own gigs ahead stand in the way of an offer", async () =
   expect(shown()).toEqual([3, 4]);
   await ask(WorkerActions.getGig(4), { statusCode: 404 }, 404);
   expect(shown()).toEqual([3]);
+  await ask(WorkerActions.getGig(3), held(3, 103, 14, 16));
+  expect(shown()).toEqual([]);
 });

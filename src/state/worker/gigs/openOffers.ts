@@ -1,9 +1,13 @@
 import { createSelector, lruMemoize } from "@reduxjs/toolkit";
+import type { Shift } from "#/domain/records/shift";
 import { daysToAccept } from "#/domain/shifts/actions";
 import { overlapWithOtherGigs } from "#/domain/shifts/lists";
 import { at, type Instant } from "#/domain/time/instant";
 import type { WorkerAppState } from "../reducer";
 import { upcomingGigs } from "./ownGigs";
+
+/** Another Pro was faster, or the business has canceled it. A gig without a status is as open as its offer. */
+const isGone = ({ status }: Shift) => (status ?? "OPEN") !== "OPEN";
 
 /** The offers on show with which the worker would take nothing that clashes with a gig of their own. */
 const fittingOffers = createSelector(
@@ -17,7 +21,8 @@ const fittingOffers = createSelector(
     ids.flatMap((id) => {
       const offer = offers[id];
       const gig = offer && gigs[offer.shiftId];
-      if (!gig || daysToAccept(gig).some((day) => overlapWithOtherGigs(day, own))) return [];
+      if (!gig || isGone(gig)) return [];
+      if (daysToAccept(gig).some((day) => overlapWithOtherGigs(day, own))) return [];
       return { offer, gig };
     }),
 );

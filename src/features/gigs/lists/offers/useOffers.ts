@@ -52,6 +52,8 @@ export function useOffers() {
     if (more.current.isAsking) return;
     more.current.isAsking = true;
     let result: ApiResult | undefined;
+    // How many pages in a row have brought nothing new, as when as many gigs came before them.
+    let idle = 0;
     while (more.current.isWanted) {
       const shown = countOpen();
       more.current.isWanted = false;
@@ -63,9 +65,13 @@ export function useOffers() {
       // A list that begins anew has its first page under way.
       if (!hasMore || newFetch) break;
       setIsLoadingMore(true);
-      result = await askTwice(() => find(sortByRate ? LARGE_PAGE : OFFERS_LIMIT, all.length));
-      // Nothing came, and the next refresh asks again.
-      if (getState().offers.all === all) break;
+      const limit = sortByRate ? LARGE_PAGE : 2 * OFFERS_LIMIT;
+      // What other Pros have taken moved the rest up. So a page begins earlier than the last one ended.
+      const offset = Math.max(0, all.length + (idle - 1) * OFFERS_LIMIT);
+      result = await askTwice(() => find(limit, offset));
+      // The next refresh asks again.
+      if (!isSuccess(result)) break;
+      idle = getState().offers.all === all ? idle + 1 : 0;
     }
     more.current.isAsking = false;
     setIsLoadingMore(false);
