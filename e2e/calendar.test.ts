@@ -29,6 +29,20 @@ test("a manager follows a shift from the search for a Pro to the review", async 
   const shift = shifts.find(({ shiftPromoCode }) => shiftPromoCode);
   const gigId = shift?.id ?? 0;
   await sandbox.openAs(page, "dana@example.com");
+  // The earliest of a full day comes in sight, not above the first.
+  const later = shifts.find((one) => !one.shiftRecurrenceId && one.startsAt > soon(5 * 24));
+  const [start = "", timeZone = ""] = [later?.startsAt, later?.locationTimezone];
+  const hour = new Date(start).toLocaleString("en", {
+    hour: "2-digit",
+    hourCycle: "h23",
+    timeZone,
+  });
+  const midnight = Date.parse(start) - Number(hour) * 3_600_000;
+  await showDay(page, start);
+  await expect(page.getByText("FINDING PROS").first()).toBeVisible();
+  await sandbox.tell("move-gig", { gigId, startsIn: (midnight - Date.now()) / 60_000 });
+  await sandbox.leaveAndReturn("business");
+  await expect(page.getByText("12:00a -").first()).toBeInViewport();
   await showDay(page, shift?.startsAt ?? "");
   const reviews = page.getByLabel(/^Shift reviews/);
   const countBefore = Number((await reviews.getAttribute("aria-label"))?.replace(/\D/g, ""));

@@ -26,9 +26,23 @@ test("offers leave out what clashes with a gig, and follow the filter of a link"
   page,
   sandbox,
 }) => {
+  const short = pick(
+    ({ startsAt, endsAt, status }) =>
+      status === "OPEN" && Date.parse(endsAt) - Date.parse(startsAt) === 3_600_000,
+  );
+  await sandbox.tell("move-gig", { gigId: short.id, startsIn: 13 * 24 * 60 });
   await openGigs(page, sandbox);
   const longShift = page.getByText("+ OVERTIME");
   await expect(longShift).toBeVisible();
+  // What comes in for an earlier day stands in sight, above what was the first.
+  await sandbox.tell("move-gig", { gigId: short.id, startsIn: 285 });
+  await sandbox.leaveAndReturn("worker");
+  const [{ startsAt }] = await sandbox.ask("/open-gigs");
+  const time = new Date(startsAt).toLocaleTimeString("en-US", {
+    timeStyle: "short",
+    timeZone: short.locationTimezone,
+  });
+  await expect(page.getByText(`${time.replace(/\s/, "").toLowerCase()} -`)).toBeInViewport();
   const held = pick((gig) => gig.acceptedShiftOfferUserId === 101 && gig.status === "FILLED");
   await sandbox.tell("move-gig", { gigId: held.id, startsIn: 27 * 60 });
   await sandbox.leaveAndReturn("worker");

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import type { FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Shift } from "#/domain/records/shift";
@@ -12,6 +12,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { usePages } from "#/ui/hooks/usePages";
+import { LongList } from "#/ui/lists/LongList";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { useMissingLocations } from "../shift/useMissingLocations";
 import { ShiftCell } from "./card/ShiftCell";
@@ -104,7 +105,7 @@ function Rows({
   }
 
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={rows}
       keyExtractor={({ id }) => String(id)}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import type { FlashListRef } from "@shopify/flash-list";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FeedDetailContext } from "#/domain/constants/feed";
@@ -10,6 +10,7 @@ import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { KeyboardPlaceholder } from "#/ui/keyboard/KeyboardPlaceholder";
+import { LongList } from "#/ui/lists/LongList";
 import { RowGuard } from "#/ui/lists/RowGuard";
 import { ButtonText } from "../kit/ButtonText";
 import { FeedPostActionBar } from "../post/FeedPostActionBar";
@@ -93,7 +94,7 @@ export function FeedPostDetail({ page, post, belongsTo, startsAtEnd, options }: 
 
   return (
     <View style={{ flex: 1 }}>
-      <FlashList
+      <LongList
         ref={list}
         data={comments}
         keyExtractor={({ id }) => id}

@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { Pressable, StyleSheet, View } from "react-native";
 import { fullNameOf } from "#/domain/feed/mentions";
 import type { FeedLike } from "#/domain/records/feed";
@@ -10,6 +9,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { LongList } from "#/ui/lists/LongList";
 import { Palette } from "#/ui/typography/Palette";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FeedHeadline } from "../post/FeedAuthor";
@@ -24,7 +24,7 @@ export function FeedReactionDetailScene() {
     if (list.isFirst) return activityIndicator("large");
     if (list.error && likes.length === 0) return <TryAgain {...list} />;
     return (
-      <FlashList
+      <LongList
         data={likes}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <FeedReactionListRow like={item} />}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef, type ViewToken } from "@shopify/flash-list";
+import type { FlashListRef, ViewToken } from "@shopify/flash-list";
 import { type ReactElement, type Ref, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { FeedPost } from "#/domain/records/feed";
@@ -7,6 +7,7 @@ import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { LongList } from "#/ui/lists/LongList";
 import { RowGuard } from "#/ui/lists/RowGuard";
 import { Palette } from "#/ui/typography/Palette";
 import { NothingYet } from "../kit/NothingYet";
@@ -51,7 +52,7 @@ export function FeedFlatList({
   if (pages.isFirst) return activityIndicator("large");
   if (pages.error && posts.length === 0) return <TryAgain {...pages} />;
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={posts}
       keyExtractor={({ id }) => id}
@@ -64,8 +65,6 @@ export function FeedFlatList({
       }
       contentContainerStyle={styles.list}
       refreshControl={refreshControl(pages.reload)}
-      // New posts come in sight, not above it.
-      maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       onEndReached={pages.loadMore}
       onEndReachedThreshold={0.25}

@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
@@ -11,6 +10,7 @@ import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { LongList } from "#/ui/lists/LongList";
 import { Palette } from "#/ui/typography/Palette";
 import { NothingYet } from "../kit/NothingYet";
 import { FeedNotificationRow } from "./FeedNotificationRow";
@@ -27,7 +27,7 @@ export function FeedNotificationScene() {
     if (pages.isFirst) return activityIndicator("large");
     if (pages.error && news.length === 0) return <TryAgain {...pages} />;
     return (
-      <FlashList
+      <LongList
         data={news}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <FeedNotificationRow news={item} />}
@@ -37,7 +37,6 @@ export function FeedNotificationScene() {
           pages.isLoadingMore ? <View style={styles.foot}>{activityIndicator("small")}</View> : null
         }
         refreshControl={refreshControl(pages.reload)}
-        maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         onMomentumScrollBegin={feedAnalytics.analyticsTrack.notificationInterfaceScrolled}
         onEndReached={pages.loadMore}

@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import type { Interview } from "#/domain/records/hiring";
@@ -11,6 +10,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useByClock } from "#/ui/hooks/useNow";
+import { LongList } from "#/ui/lists/LongList";
 import { Tag } from "#/ui/lists/Tag";
 import { Caption } from "#/ui/typography/Typography";
 import { PositionCell } from "./PositionCell";
@@ -54,7 +54,7 @@ export function InterviewsView({ stage, interviews, origin, tempId, error, reloa
     return before && dayOf(before) === day ? [interview] : [day, interview];
   });
   return (
-    <FlashList
+    <LongList
       data={rows}
       keyExtractor={(item) => (typeof item === "string" ? item : String(item.id))}
       getItemType={(item) => typeof item}
@@ -67,8 +67,6 @@ export function InterviewsView({ stage, interviews, origin, tempId, error, reloa
         )
       }
       refreshControl={refreshControl(reload)}
-      // An interview that has just ended joins at the top, in sight.
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { View } from "react-native";
 import type { Position } from "#/domain/records/hiring";
 import { navigate } from "#/navigation/navigation";
@@ -8,6 +7,7 @@ import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
+import { LongList } from "#/ui/lists/LongList";
 import { PositionCell } from "./PositionCell";
 import type { useOpenings } from "./useOpenings";
 
@@ -35,7 +35,7 @@ function Openings({ positions, origin, isLoadingMore, loadMore, tempId, ...list 
     );
   }
   return (
-    <FlashList
+    <LongList
       data={positions}
       keyExtractor={({ id }) => String(id)}
       extraData={origin}

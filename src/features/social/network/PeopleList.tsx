@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ConnectionType } from "#/domain/constants/connections";
@@ -8,6 +7,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import type { useLoad } from "#/ui/hooks/useLoad";
+import { LongList } from "#/ui/lists/LongList";
 import { Divider } from "#/ui/typography/Divider";
 import { type NetworkPeople, PersonRow } from "./PersonRow";
 
@@ -47,7 +47,7 @@ export function PeopleList({ type, people, load, header, hasReasons = true }: Pr
     );
   }
   return (
-    <FlashList
+    <LongList
       data={people.rows}
       extraData={people.busy}
       keyExtractor={({ user }) => String(user.id)}

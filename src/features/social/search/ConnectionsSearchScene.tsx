@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { connectionsAnalytics } from "#/analytics/connectionsAnalytics";
@@ -19,6 +18,7 @@ import { TryAgain } from "#/ui/display/TryAgain";
 import { compactField } from "#/ui/inputs/compactField";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
+import { LongList } from "#/ui/lists/LongList";
 import { Divider } from "#/ui/typography/Divider";
 import { Caption, Header2 } from "#/ui/typography/Typography";
 import { useSearch } from "./useSearch";
@@ -112,7 +112,7 @@ function Results(results: ReturnType<typeof useSearch>) {
   }
   const left = found.count - found.members.length;
   return (
-    <FlashList
+    <LongList
       data={found.members}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <Result member={item} />}

@@ -1,10 +1,10 @@
-import { FlashList } from "@shopify/flash-list";
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Member } from "#/domain/records/network";
 import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
+import { LongList } from "#/ui/lists/LongList";
 import { Divider } from "#/ui/typography/Divider";
 import { ConnectionListRow } from "./ConnectionListRow";
 
@@ -29,7 +29,7 @@ export const ConnectionRows = ({
   loadMore,
   isLoadingMore = false,
 }: Props) => (
-  <FlashList
+  <LongList
     data={members}
     extraData={query}
     keyExtractor={({ id }) => String(id)}

@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
@@ -13,6 +12,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useByClock } from "#/ui/hooks/useNow";
+import { LongList } from "#/ui/lists/LongList";
 import { BodyText1, Caption } from "#/ui/typography/Typography";
 import { ExclusivityModal } from "../../explainers/ExclusivityModal";
 import { OfferRow } from "./OfferRow";
@@ -51,7 +51,7 @@ function Offers() {
   }
   return (
     <View style={{ flex: 1 }}>
-      <FlashList
+      <LongList
         data={offers.rows}
         keyExtractor={(item) => (typeof item === "string" ? item : String(item.offer.id))}
         getItemType={(item) => typeof item}

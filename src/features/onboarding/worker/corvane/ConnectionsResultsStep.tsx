@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
@@ -17,6 +16,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { LongList } from "#/ui/lists/LongList";
 import { Divider } from "#/ui/typography/Divider";
 import { BodyText1, Header3 } from "#/ui/typography/Typography";
 import { CorvaneOnboardingStep } from "./CorvaneOnboardingStep";
@@ -71,7 +71,7 @@ export function ConnectionsResultsStep() {
       );
     }
     return (
-      <FlashList
+      <LongList
         data={suggestions}
         extraData={busy}
         keyExtractor={(item) => String(item.userId)}

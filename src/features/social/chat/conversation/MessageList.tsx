@@ -1,3 +1,4 @@
+// biome-ignore lint/plugin: it opens at its end, and older rows come above the first.
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactElement, useMemo, useRef } from "react";
 import { View } from "react-native";

@@ -1,4 +1,3 @@
-import { FlashList } from "@shopify/flash-list";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
@@ -18,6 +17,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
+import { LongList } from "#/ui/lists/LongList";
 import { Divider } from "#/ui/typography/Divider";
 import { Caption } from "#/ui/typography/Typography";
 import { ChatDisabled } from "../ChatDisabled";
@@ -103,14 +103,12 @@ function Inbox() {
 type ListProps = { list: readonly ChatChannelSummary[]; query?: string };
 
 const Conversations = ({ list, query }: ListProps) => (
-  <FlashList
+  <LongList
     data={list}
     extraData={query}
     keyExtractor={({ channelSid }) => channelSid}
     renderItem={({ item }) => <ChatInboxRow summary={item} query={query} />}
     ItemSeparatorComponent={Divider}
-    // The latest message comes in sight, not above it.
-    maintainVisibleContentPosition={{ disabled: true }}
     keyboardDismissMode="on-drag"
     keyboardShouldPersistTaps="handled"
   />
