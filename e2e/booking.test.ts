@@ -37,7 +37,12 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await startOrder(page, "Marisol Chelsea");
   await pickDay(page);
   await pickTime(page, "START TIME", "06", "PM");
-  await pickTime(page, "END TIME", "02", "AM");
+  await pickTime(page, "END TIME", "01", "AM");
+  // What a wheel still rolls to counts, too.
+  await field(page, "END TIME").click();
+  await page.getByLabel("Hour", { exact: true }).hover();
+  await page.mouse.wheel(0, 36);
+  await field(page, "END TIME").click();
   // The back key closes the list, not the form.
   await page.getByRole("combobox", { name: "Repeat" }).click();
   await page.keyboard.press("Escape");

@@ -3,8 +3,6 @@ import { nearestReading } from "#/domain/time/nearestReading";
 import { type DatePickerProps, SystemWheels } from "#/platform/inputs/datePicker";
 import { DateWheels } from "./DateWheels";
 
-const Wheels = SystemWheels ?? DateWheels;
-
 type Props = DatePickerProps & {
   /** In the night when the clocks go back, an hour comes twice. Then the time next to this one is meant. */
   near?: Instant;
@@ -18,6 +16,8 @@ export function DatePicker({ near, onChange, ...rest }: Props) {
     const date = clamp(meant, minDate, maxDate);
     onChange(new Date(Math.floor(date.getTime() / MINUTE) * MINUTE));
   }
+  // Those of iPhones don't tell that they still roll, and a gig is paid by the time on them.
+  const Wheels = (rest.mode === "date" && SystemWheels) || DateWheels;
   return <Wheels {...rest} onChange={change} />;
 }
 

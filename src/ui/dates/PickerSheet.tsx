@@ -3,12 +3,14 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { useRoom } from "../windows/AppArea";
+import { useAfterRoll } from "./useAfterRoll";
 
 type Props = PropsWithChildren<{ name: string; onCancel?: () => void; onSubmit: () => void }>;
 
 /** The sheet under the wheels of a picker, inside its window. */
 export function PickerSheet({ name, onCancel, onSubmit, children }: Props) {
   const { paddingBottom } = useRoom();
+  const submit = useAfterRoll(onSubmit);
   return (
     <View style={styles.mask}>
       <Pressable accessible={false} onPress={onCancel} style={{ flex: 1 }} />
@@ -19,7 +21,7 @@ export function PickerSheet({ name, onCancel, onSubmit, children }: Props) {
           </Text>
           <Text
             accessibilityRole="button"
-            onPress={onSubmit}
+            onPress={submit}
             style={[styles.button, { color: colors.basil }]}
           >
             {strings.ok}

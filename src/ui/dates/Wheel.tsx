@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { PixelRatio, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { endRoll, startRoll } from "./useAfterRoll";
 
 const ROW_HEIGHT = 36;
 /** Rows in sight above and below the picked one. */
@@ -40,13 +41,20 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   // After each turn too: the owner may have picked another option than the one it came to rest on.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(align, [index, turns]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(rest.current);
+      endRoll(view);
+    },
+    [],
+  );
 
   function pick(row: number) {
     const picked = row % options.length;
     clearTimeout(rest.current);
     if (picked !== index) onPick(picked);
     setTurns((count) => count + 1);
+    endRoll(view);
   }
   const comeToRest = useRef(() => {});
   comeToRest.current = () => {
@@ -59,7 +67,11 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
     clearTimeout(rest.current);
     // A browser tells the end of a roll also when the wheel is gone, and then it stands at its first row.
     if (!view.current) return;
-    rest.current = setTimeout(() => comeToRest.current(), REST_MS);
+    if (Math.round(offset.current / ROW_HEIGHT) !== restingRow) startRoll(view);
+    rest.current = setTimeout(() => {
+      comeToRest.current();
+      endRoll(view);
+    }, REST_MS);
   }
 
   function step(by: number) {

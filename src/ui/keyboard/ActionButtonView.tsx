@@ -8,6 +8,7 @@ import {
   isPhoneX,
 } from "#/domain/constants/sizes";
 import { type ButtonType, KelvoButton } from "../buttons/KelvoButton";
+import { useAfterRoll } from "../dates/useAfterRoll";
 import { useKeyboardLift } from "./useKeyboardLift";
 
 type Props = {
@@ -70,6 +71,7 @@ export function ActionButtonView({
   style,
 }: Props) {
   const isNew = useIsNew(title);
+  const press = useAfterRoll(onPress);
   const keyboardLift = useKeyboardLift();
   const lift = fixed || usePhoneXStyling ? 0 : keyboardLift;
   const isInset = usePhoneXStyling || (isPhoneX && lift === 0);
@@ -85,7 +87,7 @@ export function ActionButtonView({
           isDisabled={isDisabled}
           disabledStyle={styles.disabled}
           // Disabled, it would lose the place of whoever uses keys, or hears the screen.
-          onPress={() => isNew || onPress()}
+          onPress={() => isNew || press()}
           style={[
             isNew && styles.resting,
             { minHeight: isSmall ? ACTION_BUTTON_SMALL_HEIGHT : minHeight },

@@ -11,6 +11,7 @@ import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
+import { useAfterRoll } from "#/ui/dates/useAfterRoll";
 import { useDialog } from "#/ui/dialogs/useDialog";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
@@ -121,7 +122,7 @@ export function EditForm({ gig, location, onDone, onTaken }: Props) {
     });
   }
 
-  const hideWheels = () => setWheels(null);
+  const hideWheels = useAfterRoll(() => setWheels(null));
   return (
     <>
       <ScrollViewContainer

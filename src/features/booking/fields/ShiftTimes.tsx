@@ -3,6 +3,7 @@ import { endAt, formatClock, type ShiftHours, startAt } from "#/domain/booking/h
 import { colors } from "#/domain/constants/colors";
 import { useBackKey } from "#/navigation/useBackKey";
 import { ClockWheels } from "#/ui/dates/ClockWheels";
+import { useAfterRoll } from "#/ui/dates/useAfterRoll";
 import { SelectionCell } from "#/ui/inputs/SelectionCell";
 
 /** Which end of the shift the wheels turn. */
@@ -20,11 +21,12 @@ type Props = {
 
 /** The start and the end of a shift, on the clock of its location. */
 export function ShiftTimes({ hours, warning, open, onOpen, onChange }: Props) {
-  useBackKey(open ? () => onOpen(null) : undefined);
+  const change = useAfterRoll(onOpen);
+  useBackKey(open ? () => change(null) : undefined);
   const cell = (end: "start" | "end") => ({
     text: hours ? formatClock(hours[end]) : "",
     selected: open === end,
-    onPress: () => onOpen(open === end ? null : end),
+    onPress: () => change(open === end ? null : end),
   });
   const nextDay = hours?.endsNextDay ? " (Next Day)" : "";
   return (

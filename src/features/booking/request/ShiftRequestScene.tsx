@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getRefusal, getTimeWarning } from "#/domain/booking/checks";
 import { notServed } from "#/domain/booking/notServed";
+import type { RecentShift } from "#/domain/booking/recentShifts";
 import { canAddPros, canBeMultiday, setDays } from "#/domain/booking/schedule";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
@@ -11,6 +12,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
+import { useAfterRoll } from "#/ui/dates/useAfterRoll";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useNow } from "#/ui/hooks/useNow";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -42,7 +44,11 @@ export function ShiftRequestScene() {
   const zone = location?.timezone;
   const warning = getTimeWarning(schedule, location ?? {}, useNow("minute"));
   const [wheels, setWheels] = useState<OpenWheels>(null);
-  const hideWheels = () => setWheels(null);
+  const hideWheels = useAfterRoll(() => setWheels(null));
+  const repeat = useAfterRoll((shift: RecentShift) => {
+    hideWheels();
+    request.repeatShift(shift);
+  });
   const scroll = useRef<FieldScroll>(null);
   const times = useRef<View>(null);
   function openWheels(open: OpenWheels) {
@@ -98,13 +104,7 @@ export function ShiftRequestScene() {
           />
           {location && !location.regionId ? <Text style={styles.warning}>{notServed}</Text> : null}
           {recentShifts.length > 0 ? (
-            <RecentlyBookedShiftsView
-              shifts={recentShifts}
-              onSelect={(shift) => {
-                hideWheels();
-                request.repeatShift(shift);
-              }}
-            />
+            <RecentlyBookedShiftsView shifts={recentShifts} onSelect={repeat} />
           ) : null}
           <RoleField
             roles={location && request.offeredRoles}
