@@ -370,5 +370,18 @@ test.describe("with the phone in Auckland", () => {
     await sandbox.tell("move-gig", { gigId: shifts.at(-1)?.id, startsIn });
     await sandbox.leaveAndReturn("business");
     await expect(page.getByRole("button", { name: /, (9|10):30p/ })).toBeVisible();
+
+    // Among standing shifts, what comes later would stand above the reader.
+    const booked = shifts.filter(({ startsAt }) => startsAt > soon(24));
+    for (const { id: gigId } of booked) {
+      await sandbox.tell("move-gig", { gigId, startsIn: 20 * 24 * 60 });
+    }
+    await page.reload();
+    const whole = page.waitForResponse(
+      async (answer) =>
+        answer.url().includes("/shifts?") && (await answer.json()).rows.length === booked.length,
+    );
+    await showDay(page, soon(20 * 24));
+    await whole;
   });
 });

@@ -30,12 +30,14 @@ export function useLoadDay(zones: readonly (string | null)[]) {
 
   /**
    * Goes on until all rows up to there are read and there is something new to see: a page may hold
-   * canceled shifts alone, or those of the evening before in another zone.
+   * canceled shifts alone, or those of the evening before in another zone. Placeholders stand there at once,
+   * so among them it reads all: a later page would come above the reader.
    */
-  async function read(day: Day, offset: number, until = offset) {
+  async function read(day: Day, offset: number, wanted = offset) {
     const shifts: Shift[] = [];
     const isToSee = (shift: Shift) => isOn(shift) && getStartDate(shift) === day;
     for (;;) {
+      const until = shiftsOn(getState().gigs, day).some(isFake) ? Number.POSITIVE_INFINITY : wanted;
       const next = offset + shifts.length;
       const limit = Math.min(Math.max(until - next, SHIFTS_PAGE_LIMIT), MOST_AT_ONCE);
       const query = {
