@@ -171,6 +171,7 @@ test("what is special about a gig is said before it is accepted", async ({ page,
 
   // Given back, it can be taken again by itself.
   await button(page, "CANCEL GIG").click();
+  await expect(question).toContainText("This cancels only this day of the gig.");
   await question.getByRole("button", { name: "CANCEL GIG" }).click();
   await closeNews(page, "You have successfully canceled this gig.");
   await sandbox.openGig(severalDays.id + 2);

@@ -205,6 +205,7 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await openGigs(page, sandbox);
   await expect(page.getByText("/HR").first()).toBeVisible();
   await swipeLeft(page);
@@ -237,9 +238,19 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   // The next one, on the same day, would end the account. That is worth a longer wait.
   await sandbox.break({ method: "GET", path: "me/cancellation_count", delay: 4500 });
   await cancel.nth(1).click();
-  await expect(page.getByText("12-Hour Cancellation Policy")).toBeVisible();
+  // Meanwhile another one has to wait.
+  await cancel.nth(2).click();
+  const gravest = page.getByText("12-Hour Cancellation Policy");
+  await expect(gravest).toBeVisible();
   await button(page, "NEVERMIND").click();
   await expect(cancel).toHaveCount(4);
+
+  // The question may lie there until the price has risen.
+  await cancel.nth(2).click();
+  await expect(dialog(page)).toContainText("Are you sure you want to cancel?");
+  await page.clock.fastForward("39:00:00");
+  await press(dialog(page), "CANCEL GIG");
+  await expect(gravest).toBeVisible();
 });
 
 /** With a finger: the mouse moves no pages. */

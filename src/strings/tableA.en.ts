@@ -707,6 +707,7 @@ export const english = {
   cancel_booking: "CANCEL BOOKING",
   are_you_sure_cancel_gig: "Are you sure you want to cancel this gig?",
   are_you_sure_you_want_to_cancel: "Are you sure you want to cancel?",
+  cancels_only_this_day: "This cancels only this day of the gig.",
   cancel_instructions_1: "The restaurant is counting on you.",
   cancel_instructions_2: "Cancelling gigs hurts your rating and can lead to",
   cancel_instructions_3: "the deactivation of your account.",

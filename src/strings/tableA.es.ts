@@ -707,6 +707,7 @@ export const spanish = {
   cancel_booking: "CANCELAR RESERVA",
   are_you_sure_cancel_gig: "¿Seguro que quieres cancelar esta chamba?",
   are_you_sure_you_want_to_cancel: "¿Seguro que quieres cancelar?",
+  cancels_only_this_day: "Esto cancela solo este día de la chamba.",
   cancel_instructions_1: "El restaurante cuenta contigo.",
   cancel_instructions_2: "Cancelar chambas afecta tus evaluaciones y puede llevar a",
   cancel_instructions_3: "la desactivación de tu cuenta.",

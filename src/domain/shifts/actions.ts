@@ -79,6 +79,12 @@ export function canUnaccept(shift: Work, userId?: number | null, now = new Date(
   );
 }
 
+/** Whether this Pro keeps other days of the same set when they give this one back. */
+export const keepsOtherDays = (gig: Shift, userId: number | null) =>
+  getShiftsInMultiDaySet(gig).some(
+    (day) => day.id !== gig.id && isHeldBy(day, userId) && canUnaccept(day, userId),
+  );
+
 export const canCancel = (work: Work, now = new Date()) => canUnaccept(work, null, now);
 
 const isBeforeConfirmationEnds = (work: Work, now: Date) =>

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { useStore } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
@@ -6,9 +6,6 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import type { CancellationPolicy } from "#/domain/shifts/cancellation";
 import { isCanceled } from "#/domain/shifts/traits";
-import { askAside } from "#/state/askAside";
-import { useAppDispatch } from "#/state/hooks";
-import { WorkerActions } from "#/state/worker/actions";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { notifyFailure } from "#/ui/dialogs/notify";
@@ -17,6 +14,7 @@ import { useBusy } from "#/ui/hooks/useBusy";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FullScreenDialogLayout } from "#/ui/web/FullScreenDialogLayout";
 import { CancelGigModal } from "./CancelGigModal";
+import { OnlyThisDay } from "./OnlyThisDay";
 import { reports } from "./reports";
 import { useCancellationPolicy } from "./useCancellationPolicy";
 
@@ -38,14 +36,13 @@ const titles = {
   HOURS_2: strings.same_day_cancellation_policy,
 };
 
-/** Two questions at once would both count without the other's gig, so only the last press gets one. */
-let presses = 0;
+/** Screens that prepare a question. A second one at the same time would count without the first gig. */
+const asking = new Set<string>();
 
 /** Before a worker gives a gig back, they read what that costs, and say why they do it. */
 export function CancelGig({ gig, location, roleName, place, onCancel, children }: Props) {
   const report = reports[place];
-  const findPolicy = useCancellationPolicy(gig, report.limits);
-  const dispatch = useAppDispatch();
+  const { findPolicy, isOutdated } = useCancellationPolicy(gig, report.limits);
   const { getState } = useStore<WorkerAppState>();
   const finding = useBusy<true>();
   const warning = useDialog();
@@ -54,48 +51,52 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
   const [isPolicyPageOpen, setIsPolicyPageOpen] = useState(false);
 
   const navigation = useNavigation();
+  const { key } = useRoute();
 
-  const ask = () =>
-    finding.run(true, async () => {
-      presses += 1;
-      const press = presses;
-      const readAgain = () => dispatch(WorkerActions.getGig(gig.id));
-      const [policy] = await Promise.all([findPolicy(), askAside(readAgain)]);
-      if (press !== presses || !navigation.isFocused()) return;
-      // The business was first, and nobody is threatened with consequences.
-      if (isCanceled(getState().entities.gigs[gig.id] ?? gig)) {
-        return notifyFailure(strings.gig_was_canceled);
-      }
-      if (policy.warning) {
-        setQuestion(null);
-        warn(policy.warning);
-      } else {
-        report.question(gig);
-        setQuestion(policy);
-      }
-      report.press(gig);
-    });
+  function ask() {
+    if (asking.has(key)) return;
+    asking.add(key);
+    finding.run(true, prepare).finally(() => asking.delete(key));
+  }
 
-  const warn = (cancellationType: keyof typeof titles) =>
+  async function prepare() {
+    const policy = await findPolicy();
+    if (!navigation.isFocused()) return;
+    // The business was first, and nobody is threatened with consequences.
+    if (isCanceled(getState().entities.gigs[gig.id] ?? gig)) {
+      return notifyFailure(strings.gig_was_canceled);
+    }
+    if (policy.warning) {
+      setQuestion(null);
+      warn(policy, policy.warning);
+    } else {
+      report.question(gig);
+      setQuestion(policy);
+    }
+    report.press(gig);
+  }
+
+  const warn = (policy: CancellationPolicy, cancellationType: keyof typeof titles) =>
     warning.show({
       dialogType: modalDialogType.CANCELLATION_WARNING,
       title: titles[cancellationType],
       cancellationType,
       customTextBody: (
         <BodyText1 dark style={{ textAlign: "center" }}>
+          <OnlyThisDay gigId={gig.id} />
           {strings.are_you_sure_cancel_gig}
         </BodyText1>
       ),
       positiveText: strings.i_want_to_cancel,
       negativeText: strings.never_mind,
-      onPressPositive: pickReason,
+      onPressPositive: () => (isOutdated(policy) ? ask() : pickReason(policy)),
       onPressDeactivationPolicies: () => {
         warning.hide();
         setIsPolicyPageOpen(true);
       },
     });
 
-  function pickReason() {
+  function pickReason(policy: CancellationPolicy) {
     const reasons = getState().entities.shiftCancellationReasonTypes;
     // Who can't come must be able to say so, also while the list can't be read.
     if (Object.keys(reasons).length === 0) return onCancel();
@@ -108,6 +109,7 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
       negativeText: strings.never_mind,
       onPressNegative: () => report.ignore(gig),
       onPressPositive: (reason, notes) => {
+        if (isOutdated(policy)) return ask();
         report.reason(gig);
         onCancel(reason, notes);
       },
@@ -129,8 +131,9 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
         }}
         onCancel={() => {
           setQuestion(null);
+          if (question && isOutdated(question)) ask();
           // The gig's own screen wants a reason only after a warning.
-          if (question?.needsReason && place === "card") pickReason();
+          else if (question?.needsReason && place === "card") pickReason(question);
           else onCancel();
         }}
       />

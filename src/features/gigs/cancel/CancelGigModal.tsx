@@ -8,6 +8,7 @@ import { KelvoModalDash } from "#/ui/modals/KelvoModalDash";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { ButtonRow, GigModal, RowButton } from "../modals/GigModal";
 import { PageLink } from "../modals/PageLink";
+import { OnlyThisDay } from "./OnlyThisDay";
 
 type Props = {
   visible: boolean;
@@ -65,7 +66,10 @@ export function CancelGigModal({
         </PageLink>
       </BodyText1>
       <KelvoModalDash />
-      <BodyText1 dark>{strings.are_you_sure_you_want_to_cancel}</BodyText1>
+      <BodyText1 dark>
+        <OnlyThisDay gigId={gig.id} />
+        {strings.are_you_sure_you_want_to_cancel}
+      </BodyText1>
     </GigModal>
   );
 }

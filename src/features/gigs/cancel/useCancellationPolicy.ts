@@ -1,6 +1,10 @@
 import { useStore } from "react-redux";
 import type { Shift } from "#/domain/records/shift";
-import { getCancellationPolicy, hasWarnings } from "#/domain/shifts/cancellation";
+import {
+  type CancellationPolicy,
+  getCancellationPolicy,
+  hasWarnings,
+} from "#/domain/shifts/cancellation";
 import { at, HOUR } from "#/domain/time/instant";
 import { isSuccess } from "#/state/api/call";
 import { askAside, askTwice } from "#/state/askAside";
@@ -37,9 +41,13 @@ export function useCancellationPolicy(
     ({ entities }) => Object.keys(entities.shiftCancellationReasonTypes).length > 0,
   );
 
-  return async () => {
-    const hours = () => (at(gig.startsAt) - Date.now()) / HOUR;
-    if (!hasWarnings(groupId)) return getCancellationPolicy(groupId, hours(), {});
+  /** The business may have moved the start. */
+  function hours() {
+    const { startsAt } = getState().entities.gigs[gig.id] ?? gig;
+    return (at(startsAt) - Date.now()) / HOUR;
+  }
+
+  async function findCounts() {
     const [answer] = await Promise.all([
       // Always afresh: an old count could leave out the warning that this one ends the account. Without
       // any, the plain question says that it may.
@@ -51,9 +59,22 @@ export function useCancellationPolicy(
       ),
       hasReasons || askAside(() => dispatch(WorkerActions.findTypes())),
     ]);
-    const counts = answer && isSuccess(answer) ? answer.response : null;
+    return answer && isSuccess(answer) ? answer.response : null;
+  }
+
+  async function findPolicy() {
+    const [counts] = await Promise.all([
+      hasWarnings(groupId) ? findCounts() : null,
+      askAside(() => dispatch(WorkerActions.getGig(gig.id))),
+    ]);
     const policy = getCancellationPolicy(groupId, hours(), counts ?? {});
     for (const limit of policy.limits) reportLimit[limit](gig);
     return policy;
-  };
+  }
+
+  /** What the worker was told may have lain there until a limit had passed. */
+  const isOutdated = ({ holdsUntil }: CancellationPolicy) =>
+    holdsUntil !== null && hours() <= holdsUntil;
+
+  return { findPolicy, isOutdated };
 }
