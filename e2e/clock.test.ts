@@ -82,9 +82,15 @@ test("who is too far away, or hides where they are, starts on arrival, and ends 
   sandbox,
 }) => {
   const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
-  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -1 });
+  await sandbox.tell("move-gig", { gigId: gig.id, startsIn: 4 });
+  await page.clock.install();
   await open(page, sandbox, gig);
   await start(page);
+  await expect(dialog(page)).toContainText("You won't be paid until the scheduled start time");
+  // Whoever confirms that after the start says since when they have been there.
+  await page.clock.fastForward("05:00");
+  await press(dialog(page), "CONFIRM");
+  await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("You must be at Marisol Mission");
   await press(dialog(page), "OK");
 
@@ -145,10 +151,9 @@ test("behind the page of a guest network nobody is checked in, and later the hou
   sandbox,
 }) => {
   const hour = new Date(new Date().setMinutes(0, 0, 0));
-  await page.clock.install({ time: new Date(hour).setMinutes(30) });
+  await page.clock.install({ time: new Date(hour).setMinutes(15) });
   const gig = await findGig(sandbox, ({ codes, clockedInAt }) => !codes && !clockedInAt);
   await sandbox.tell("move-gig", { gigId: gig.id, startsIn: -90 });
-  await goToWork(sandbox);
   await open(page, sandbox, gig);
   await expect(page.getByRole("button", { name: "START GIG" })).toBeVisible();
   await page.route("**/api/**", (route) =>
@@ -161,6 +166,9 @@ test("behind the page of a guest network nobody is checked in, and later the hou
   await press(dialog(page), "OK");
 
   await page.unroute("**/api/**");
+  // In the basement the phone knows only where it was before.
+  await page.route("**/control/location", (route) => route.abort());
+  await page.clock.fastForward("15:00");
   await start(page);
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   const { clockedInAt } = await findGig(sandbox, ({ id }) => id === gig.id);

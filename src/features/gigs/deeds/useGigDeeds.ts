@@ -1,5 +1,6 @@
 import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
+import { milesTo } from "#/domain/places/milesTo";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted, isHeldBy } from "#/domain/shifts/actions";
 import { getShiftsInMultiDaySet, isCanceled } from "#/domain/shifts/traits";
@@ -7,6 +8,7 @@ import { formatTime } from "#/domain/time/format";
 import { at, MINUTE } from "#/domain/time/instant";
 import { isInFront } from "#/navigation/navigation";
 import { getPosition } from "#/platform/location/getPosition";
+import type { Point } from "#/platform/location/point";
 import { type ApiAction, isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { carryOut } from "#/state/carryOut";
@@ -25,6 +27,9 @@ export type Contact = { userId: number | null; name: string };
 
 /** How long a phone may search for itself. It takes longer while nothing is known. */
 const SEARCH_MS = { again: 3000, first: 10_000 };
+
+/** How far from its address people still work at a place. */
+const AT_WORK_MILES = 0.5;
 
 const clockings = {
   clockIn: {
@@ -48,6 +53,7 @@ export function useGigDeeds(gig: Shift) {
   const { getState } = useStore<WorkerAppState>();
   const userId = useWorkerState(({ me }) => me.id);
   const current = useWorkerState(({ places }) => places.coordinates.current);
+  const place = useWorkerState(({ entities }) => entities.locations[gig.locationId]);
   const { busy, run: once } = useUnderWay(gig.id);
 
   const run = (
@@ -69,12 +75,17 @@ export function useGigDeeds(gig: Shift) {
       return outcome;
     });
 
-  /** The last known position may be from before the worker arrived. */
-  const findPosition = async () =>
-    (await atMost(current ? SEARCH_MS.again : SEARCH_MS.first, getPosition())) ?? current;
+  async function findPosition() {
+    const found = await atMost(current ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
+    if (found) return found;
+    // The last known one may be from before the worker arrived, and would keep them out.
+    const isOld = Date.now() - (current?.timestamp ?? 0) > 10 * MINUTE;
+    const isElsewhere = Number(milesTo(place, current)) > AT_WORK_MILES;
+    return isOld && isElsewhere ? null : (current ?? null);
+  }
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
-  function showPosition(position = current) {
+  function showPosition(position: Point | null | undefined = current) {
     if (userId && position) {
       dispatch(uploadLocation(userId, { ...position, timestamp: Date.now() }));
     }
@@ -93,7 +104,7 @@ export function useGigDeeds(gig: Shift) {
       isInFront("GigDetail") || isInFront("GigDetailFromChat")
         ? workAnalytics.onClockOutOrClockInGigDetailsScene
         : workAnalytics.onClockOutOrClockInMyGigCell;
-    let position = current;
+    let position: Point | null = null;
     const outcome = await run(
       deed,
       async () => {

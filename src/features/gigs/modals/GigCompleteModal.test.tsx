@@ -11,6 +11,7 @@ const gig = {
   endsAt: "2024-03-04T21:00:00Z",
   clockedInAt: "2024-03-04T17:30:10Z",
   clockedOutAt: "2024-03-04T20:00:50Z",
+  tarvex: true,
 } as Shift;
 
 test.each([
@@ -32,4 +33,5 @@ test.each([
     `Your rate was $15.50/hr and you earned ${earned} for working ${hours} pending`,
     { exact: false },
   );
+  expect(screen.getByText(/you'll be paid by/)).toHaveTextContent(/ 03\/05\/24 /);
 });

@@ -1,7 +1,7 @@
 import { centsFor, formatDollars } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
 import { getShiftDuration } from "#/domain/shifts/duration";
-import { paydayOf, statementOf } from "#/domain/time/days";
+import { addDays, paydayOf, statementOf } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
 import { settings } from "#/platform/build/configuration";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
@@ -24,7 +24,9 @@ export function GigCompleteModal({ gig, ...modal }: Props) {
   const rate = gig.acceptedShiftOfferRate ?? 0;
   const hours = getShiftDuration(gig);
   const day = formatDate(gig.startsAt, gig.locationTimezone, { format: "MM/DD/YYYY" });
-  const payday = formatDate(paydayOf(statementOf(day)), null, { format: "MM/DD/YY" });
+  const payday = gig.tarvex
+    ? formatDate(addDays(gig.startsAt, 1), gig.locationTimezone, { format: "MM/DD/YY" })
+    : formatDate(paydayOf(statementOf(day)), null, { format: "MM/DD/YY" });
   return (
     <GigModal
       visible

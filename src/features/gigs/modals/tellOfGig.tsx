@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { type Failure, tellFailure } from "#/ui/dialogs/notify";
+import { BodyText2 } from "#/ui/typography/Typography";
 import { GigOrDays } from "./GigOrDays";
 
 type About = ComponentProps<typeof GigOrDays>;
@@ -15,6 +16,9 @@ export const tellOfGig = ({ title, text, ...about }: News) =>
     subTitle: text,
     customTextBody: (
       <View style={{ alignSelf: "stretch", marginTop: 20 }}>
+        {about.days.length > 1 ? (
+          <BodyText2 dark>{about.location?.name ?? about.gig.locationName}</BodyText2>
+        ) : null}
         <GigOrDays {...about} />
       </View>
     ),

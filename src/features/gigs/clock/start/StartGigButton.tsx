@@ -19,7 +19,7 @@ export function StartGigButton({ gig, ...button }: Props) {
   const [step, setStep] = useState<"codes" | "clock" | null>(null);
   const close = () => setStep(null);
   const codes = useShiftCodes(gig);
-  const { isBusy, picked, clockIn } = useClockIn(gig, close);
+  const { isBusy, picked, clockIn } = useClockIn(gig, close, () => setStep("clock"));
   const dialog = useDialog();
 
   function press() {

@@ -5,7 +5,7 @@ import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { isHeldBy } from "#/domain/shifts/actions";
 import { isCanceled } from "#/domain/shifts/traits";
-import { at } from "#/domain/time/instant";
+import { at, MINUTE } from "#/domain/time/instant";
 import { Configuration } from "#/platform/build/configuration";
 import { LocationPermission } from "#/platform/location/LocationPermission";
 import { isSuccess } from "#/state/api/call";
@@ -20,8 +20,8 @@ import { useGigDeeds } from "../../deeds/useGigDeeds";
 import { tellOfGig } from "../../modals/tellOfGig";
 import { TooFar } from "./NoStart";
 
-/** Clocks in, if the worker may. `onEnd` says that the question for the time is over. */
-export function useClockIn(gig: Shift, onEnd: () => void) {
+/** Clocks in, if the worker may. `onEnd` says that the question for the time is over, `askAgain` opens it. */
+export function useClockIn(gig: Shift, onEnd: () => void, askAgain: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const permission = useWorkerState(({ util }) => util.locPermission);
@@ -66,7 +66,11 @@ export function useClockIn(gig: Shift, onEnd: () => void) {
       subTitle: strings.you_will_not_be_paid,
       positiveText: strings.confirm,
       negativeText: strings.never_mind,
-      onPressPositive: () => send(chosen),
+      onPressPositive: () => {
+        // Who confirms after the start has worked since then, and would lose these minutes.
+        const isLate = !chosen && Date.now() >= at(gig.startsAt) + MINUTE;
+        return isLate ? askAgain() : send(chosen);
+      },
     });
 
   async function send(chosen?: string) {
