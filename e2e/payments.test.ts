@@ -110,4 +110,13 @@ test("each billing account shows its own method, however late the answers come",
   await expect(methodOf(first)).toBeVisible();
   await choose(1);
   await expect(methodOf(second)).toBeVisible();
+
+  // The second tap corrects the first.
+  await methodOf(second).click();
+  await sandbox.break({ method: "PUT", path: "*", delay: 1000 });
+  for (const last4 of ["4444", "1881"]) {
+    await page.getByRole("radio", { name: last4 }).click();
+  }
+  await expect(page.getByText("EDIT PAYMENT METHOD")).toBeHidden();
+  await expect(methodOf(first)).toBeVisible();
 });

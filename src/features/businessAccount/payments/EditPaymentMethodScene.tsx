@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -9,6 +9,7 @@ import { reportedNameOf } from "#/shared/payment/describeMethod";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { whyFailed } from "#/state/whyUnsent";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useAct } from "#/ui/hooks/useAct";
@@ -33,32 +34,47 @@ export function EditPaymentMethodScene() {
       defaultBillingAccountPaymentMethod[selectedBillingAccountId],
   );
 
+  const readPaying = () =>
+    dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(selectedBillingAccountId));
   useLoad(async () => {
     const found = await dispatch(BusinessActions.findChargeMethods(organizationId));
-    const paying = await dispatch(
-      BusinessActions.getBillingAccountDefaultChargeMethod(selectedBillingAccountId),
-    );
+    const paying = await readPaying();
     return isSuccess(found) ? paying : found;
   });
 
+  /** The last tap counts, also one that comes while an earlier one is on its way. */
+  const wanted = useRef(0);
   const [tapped, setTapped] = useState<number>();
-  const choose = useAct(
-    (method: PaymentMethod) => {
-      setTapped(method.id);
-      KelvoAnalytics.track("setDefaultPaymentMethod", {
-        view: "paymentMethods",
-        paymentType: reportedNameOf(method),
-        paymentId: method.id,
-      });
-      return dispatch(payWith(selectedBillingAccountId, method.id));
+  const save = useAct(
+    async () => {
+      for (;;) {
+        const id = wanted.current;
+        const result = await dispatch(payWith(selectedBillingAccountId, id));
+        if (wanted.current === id) return result;
+      }
     },
     ({ response }) => {
       if (!response || response.defaultChargeMethodId) return goBack();
       // The answer doesn't say what pays now.
-      dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(selectedBillingAccountId));
+      readPaying();
     },
-    (error) => openNext({ title: "Warning", subTitle: error, negativeText: "OK" }),
+    (_, failure) => {
+      openNext({ title: "Warning", subTitle: whyFailed(failure), negativeText: "OK" });
+      // It may be another one than before.
+      readPaying();
+    },
   );
+
+  function choose(method: PaymentMethod) {
+    KelvoAnalytics.track("setDefaultPaymentMethod", {
+      view: "paymentMethods",
+      paymentType: reportedNameOf(method),
+      paymentId: method.id,
+    });
+    wanted.current = method.id;
+    setTapped(method.id);
+    save.run();
+  }
 
   return (
     <View style={{ flex: 1 }}>
@@ -88,8 +104,8 @@ export function EditPaymentMethodScene() {
           <PaymentMethodField
             paymentMethod={item}
             isChosen={item.id === selected}
-            isBusy={choose.isBusy && item.id === tapped}
-            onPress={() => choose.run(item)}
+            isBusy={save.isBusy && item.id === tapped}
+            onPress={() => choose(item)}
           />
         )}
       />
