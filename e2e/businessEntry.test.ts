@@ -60,10 +60,14 @@ test("a new business goes from sign-up to its first order", async ({ page, sandb
   await field(page, "BUSINESS NAME").fill("Harbor");
   await page.getByRole("button", { name: "Harbor Grill" }).click();
   await expect(field(page, "CITY")).toHaveValue("Oakland");
+  // That is another place.
+  await field(page, "STREET ADDRESS").fill("9 Pier Rd");
   await field(page, "HOW TO ENTER LOCATION").fill("Ring at the green door");
   await page.getByRole("button", { name: /^BILLING ACCOUNT/ }).click();
   await page.getByRole("radio").click();
+  const created = page.waitForRequest(/organizations\/\d+\/locations$/);
   await press(page, "SAVE CHANGES");
+  expect((await created).postData()).not.toContain("placeId");
   await expect(dialog(page)).toContainText("You have successfully created this location!");
   await press(dialog(page), "CLOSE");
 

@@ -89,7 +89,7 @@ export function usePlaceFields({
         autoCorrect={false}
         minLength={2}
         query={{ ...query, type: "address" }}
-        onChangeSearchText={(text) => change({ address: text })}
+        onChangeSearchText={(text) => change({ address: text, placeId: "" })}
         onPressSearchText={(place) => fill(place, false)}
       />
     ),

@@ -113,7 +113,7 @@ export function SignUpOrgScene() {
           autoCorrect={false}
           minLength={2}
           query={{ ...query, type: "address" }}
-          onChangeSearchText={(text) => change({ address: text })}
+          onChangeSearchText={(text) => change({ address: text, placeId: "" })}
           onPressSearchText={(place) => change(addressOf(place))}
         />
         <FloatingLabelTextInput {...field("city")} placeholder="CITY" autoCapitalize="words" />
