@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { pick } from "./orderForm";
 import { button, dialog, expect, press, type Sandbox, test } from "./test";
 
@@ -24,16 +24,25 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   await openProfile(page, sandbox, "dana@example.com");
   await page.getByRole("tab", { name: "BUSINESS" }).click();
   await press(page, "Teammates");
-  await press(page, "ADD NEW TEAMMATE");
-  await expect(field(page, "FIRST NAME")).toBeFocused();
-  const answers = {
-    "FIRST NAME": "Ivy",
-    "LAST NAME": "Lam",
-    EMAIL: "ivy@example.com",
-    "CELL PHONE": "4155550188",
-    TITLE: "Host",
+  const fillTeammate = async (firstName: string, phone: string) => {
+    await press(page, "ADD NEW TEAMMATE");
+    await expect(field(page, "FIRST NAME")).toBeFocused();
+    const answers = {
+      "FIRST NAME": firstName,
+      "LAST NAME": "Lam",
+      EMAIL: `${firstName}@example.com`,
+      "CELL PHONE": phone,
+      TITLE: "Host",
+    };
+    for (const [name, text] of Object.entries(answers)) await field(page, name).fill(text);
   };
-  for (const [name, text] of Object.entries(answers)) await field(page, name).fill(text);
+  // His invitation takes its time.
+  const sent: Route[] = [];
+  await page.route(/users\/invite/, (route) => void sent.push(route));
+  await fillTeammate("Olaf", "4155550187");
+  await press(page, "SAVE");
+  await press(page, "BACK");
+  await fillTeammate("Ivy", "4155550188");
   // The list may lack some of them then, and says so.
   await sandbox.break({ method: "GET", path: "organizations/301/locations", status: 500 });
   await press(page, "ASSIGNED LOCATIONS");
@@ -44,8 +53,13 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   // The second press meets the SAVE of the form beneath, which sends nothing yet.
   await button(page, "SAVE").dblclick({ delay: 50 });
   await expect(page.getByText("Marisol Hoboken")).toBeVisible();
-  await sandbox.break({ method: "POST", path: "organizations/301/users/invite", drop: true });
   await press(page, "SAVE");
+  await sent[0]?.continue();
+  await press(dialog(page), "OK");
+  await expect.poll(() => sent.length).toBe(2);
+  await expect(dialog(page)).toBeHidden();
+  await sandbox.break({ method: "POST", path: "organizations/301/users/invite", drop: true });
+  await sent[1]?.continue();
   await expect(dialog(page)).toContainText("Invited Teammate!");
   // However the news is closed, the form must not be there to be sent again.
   await page.keyboard.press("Escape");
@@ -74,12 +88,26 @@ test("a title, a workplace and the business stay as they were typed, and as they
   sandbox,
 }) => {
   await openProfile(page, sandbox, "nell@example.com");
+  const changeElsewhere = (data: object) =>
+    page.request.put(`${sandbox.origin}/api/me`, {
+      headers: { "X-Kelvo-Client": "book-app" },
+      data,
+    });
   await press(page, "EDIT");
   await field(page, "TITLE").fill("Baker");
+  await changeElsewhere({ firstName: "Nelly" });
   await sandbox.break({ method: "POST", path: "*", drop: true });
   await press(page, "SAVE CHANGES");
   await expect(page.getByText("Baker at Hollis Bakery")).toBeVisible();
+  await expect(page.getByText("Nelly Hollis")).toBeVisible();
 
+  await sandbox.happen("business", "url", { url: "kelvo://settings" });
+  await field(page, "CELL PHONE").fill("4155550299");
+  await changeElsewhere({ email: "nelly@example.com" });
+  await press(page, "SAVE");
+  await press(dialog(page), "OK");
+
+  await page.getByRole("tab", { name: "ME", exact: true }).click();
   await press(page, "ADD A JOB");
   await field(page, "RESTAURANT NAME").fill("Harbor");
   await page.getByRole("button", { name: "Harbor Grill" }).click();
@@ -96,8 +124,9 @@ test("a title, a workplace and the business stay as they were typed, and as they
   await button(page, "SAVE").dblclick();
   await expect(page.getByText("Server")).toBeVisible();
   const { orgUsers } = await sandbox.ask("");
-  const nell = orgUsers.find(({ email }: { email: string }) => email === "nell@example.com");
+  const nell = orgUsers.find(({ email }: { email: string }) => email === "nelly@example.com");
   expect(nell.workHistory).toHaveLength(1);
+  expect(nell.phone).toBe("+14155550299");
 
   await page.getByText("EDIT", { exact: true }).last().click();
   await press(page, "DELETE");

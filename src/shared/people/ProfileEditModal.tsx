@@ -3,6 +3,7 @@ import { useStore } from "react-redux";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { getObjectFieldsDifference } from "#/domain/forms/getObjectFieldsDifference";
 import { isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -37,6 +38,9 @@ function Form({ onRequestClose }: Omit<Props, "visible">) {
 
   const save = useAct(
     actInTurn(`user ${me.user?.id ?? 0}`, async () => {
+      // It may have been changed on another phone.
+      const fresh = await askTwice(() => dispatch(BusinessActions.getMe()));
+      if (!isSuccess(fresh)) return fresh;
       const { me } = getState();
       const form = over(formOf(me));
       const name = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };

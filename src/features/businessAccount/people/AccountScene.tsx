@@ -9,6 +9,7 @@ import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { AssignedLocations } from "#/shared/places/AssignedLocations";
 import { isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { saveMe, saveMyTitle } from "#/state/business/account/saveMe";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -46,15 +47,18 @@ export function AccountScene() {
 
   const save = useAct(
     actInTurn(`user ${userId}`, async () => {
+      // It may have been changed on another phone.
+      const fresh = await askTwice(() => dispatch(BusinessActions.getMe()));
+      if (!isSuccess(fresh)) return fresh;
       const { user, title, firstName, lastName } = getState().me;
       const stored = { firstName, lastName, email: user?.email ?? "", phone: user?.phone ?? "" };
       const { email, phone } = over(formOf(user));
       const changes = { firstName, lastName, email, phone: formatE164(phone) };
       const results = await Promise.all([
-        dispatch(saveMyTitle(organizationId ?? 0, title ?? "")),
         dispatch(saveMe(changes)),
+        ...(title ? [dispatch(saveMyTitle(organizationId ?? 0, title))] : []),
       ]);
-      const result = results.find((one) => !isSuccess(one)) ?? results[1];
+      const result = results.find((one) => !isSuccess(one)) ?? results[0];
       const event = isSuccess(result) ? "saveProfileSucceeded" : "saveProfileFailed";
       KelvoAnalytics.track(event, { ...stored, title });
       if (isSuccess(result)) dispatch(BusinessActions.getMe());

@@ -57,6 +57,7 @@ export function InviteTeammateScene() {
           list,
           read: recordsOf<{ id: number; email?: string }>,
           isSame: ({ email }) => email === form.email,
+          isOneOfMany: true,
         }),
       );
       if (!isSuccess(invited)) return invited;
