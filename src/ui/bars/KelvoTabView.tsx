@@ -25,9 +25,7 @@ type Props<T extends Tab> = {
   pulsingTab?: T["key"];
 };
 
-const { width } = device.window;
-
-const isAt = (x: number, page: number) => Math.abs(x - page * width) <= 1;
+const isAt = (x: number, edge: number) => Math.abs(x - edge) <= 1;
 
 /** A strip of tabs with swipeable pages below it. */
 export function KelvoTabView<T extends Tab>({
@@ -40,6 +38,8 @@ export function KelvoTabView<T extends Tab>({
   isSwipeEnabled = true,
   pulsingTab,
 }: Props<T>) {
+  // Foldables and turned tablets change it.
+  const [width, setWidth] = useState(device.window.width);
   const tabWidth = width / numberOfTabs;
   const strip = useRef<ScrollView>(null);
   const pages = useRef<ScrollView>(null);
@@ -53,10 +53,10 @@ export function KelvoTabView<T extends Tab>({
 
   useEffect(() => {
     // Pages that a finger has moved there already tell of no arrival.
-    target.current = isAt(offset.current, index) ? null : index;
+    target.current = isAt(offset.current, index * width) ? null : index;
     pages.current?.scrollTo({ x: index * width, animated: true });
     strip.current?.scrollTo({ x: (index + 0.5) * tabWidth - width / 2, animated: true });
-  }, [index, tabWidth]);
+  }, [index, width, tabWidth]);
 
   function touch() {
     wasTouched.current = true;
@@ -65,13 +65,17 @@ export function KelvoTabView<T extends Tab>({
   function settle(x: number) {
     offset.current = x;
     const page = Math.round(x / width);
-    if (!isAt(x, page)) return;
+    if (!isAt(x, page * width)) return;
     if (target.current === null && wasTouched.current && page !== index) onIndexChange(page);
     if (target.current === page) target.current = null;
   }
 
   return (
-    <View style={height === undefined ? styles.filling : { height }}>
+    <View
+      style={height === undefined ? styles.filling : { height }}
+      // A browser gives none to a screen that is covered.
+      onLayout={({ nativeEvent }) => setWidth((last) => nativeEvent.layout.width || last)}
+    >
       <ScrollView
         ref={strip}
         horizontal
@@ -129,7 +133,7 @@ export function KelvoTabView<T extends Tab>({
         })}
       >
         {routes.map((route, page) => (
-          <View key={route.key} style={[styles.page, stopHere]}>
+          <View key={route.key} style={[styles.page, { width }, stopHere]}>
             <Inert isInert={page !== index}>{renderScene(route)}</Inert>
           </View>
         ))}
@@ -154,6 +158,6 @@ const styles = StyleSheet.create({
     color: colors.steel,
   },
   pulse: { marginLeft: 7.5, marginRight: -27.5, top: -2.75 },
-  page: { width, height: "100%" },
+  page: { height: "100%" },
   indicator: { position: "absolute", left: 0, bottom: 0, height: 2, backgroundColor: colors.basil },
 });
