@@ -1,4 +1,4 @@
-import { matchesWords } from "./matchesWords";
+import { matchesLetters, matchesWords } from "./matchesWords";
 
 test.each([
   ["Café-Bar", "cafe", true],
@@ -9,4 +9,12 @@ test.each([
   ["Marisol Mission", "chelsea", false],
 ])("%s is found by %s: %s", (name, typed, isFound) => {
   expect(matchesWords(name, typed)).toBe(isFound);
+});
+
+test.each([
+  ["Siobhán O’Brien", "o'brien ", true],
+  ["McDonald", "mcd", true],
+  ["Pier 39", "pier39", false],
+])("while somebody types, %s is found by %j: %s", (name, typed, isFound) => {
+  expect(matchesLetters(name, typed)).toBe(isFound);
 });

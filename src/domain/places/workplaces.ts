@@ -1,3 +1,4 @@
+import { matchesLetters } from "../matchesWords";
 import type { Favorite, Workplace } from "../records/account";
 import type { Shift } from "../records/shift";
 
@@ -24,9 +25,7 @@ export function sortWorkplaces(
   order: (typeof WORKPLACE_ORDERS)[number],
   { search, favorites, gigs }: { search: string; favorites: Favorite[]; gigs: Gig[] },
 ): Workplace[] {
-  const found = places.filter(({ locationName }) =>
-    locationName.toLowerCase().includes(search.toLowerCase()),
-  );
+  const found = places.filter(({ locationName }) => matchesLetters(locationName, search));
   if (order === "name") {
     return found.sort((one, other) =>
       one.locationName === other.locationName ? 0 : one.locationName < other.locationName ? -1 : 1,

@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
+import { matchesLetters } from "#/domain/matchesWords";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { LocationCell } from "#/shared/places/LocationCell";
@@ -14,6 +15,7 @@ import { useRenewal } from "#/ui/hooks/useRenewal";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
+import { useListSearch } from "#/ui/lists/useListSearch";
 import { ListFoot } from "../ListFoot";
 import { useActiveLocations } from "../useActiveLocations";
 
@@ -26,7 +28,7 @@ export function LocationsScene() {
     ({ organizationEntities }) => organizationEntities.organizations[organizationId],
   );
   const locations = useActiveLocations();
-  const [searchText, setSearchText] = useState("");
+  const { search, onSearch, list } = useListSearch();
   const lift = useKeyboardLift();
   useEffect(() => KelvoAnalytics.screen("locationsScene"), []);
 
@@ -44,14 +46,13 @@ export function LocationsScene() {
     else KelvoAnalytics.track("addLocation", about);
   }
 
-  const found = locations.filter(({ name }) =>
-    name.toLowerCase().includes(searchText.toLowerCase()),
-  );
+  const found = locations.filter(({ name }) => matchesLetters(name, search));
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="LOCATIONS" showBack onPressLeft={goBack} />
-      <NewSerachBar text={searchText} onChangeText={setSearchText} />
+      <NewSerachBar text={search} onChangeText={onSearch} />
       <FlatList
+        ref={list}
         data={found}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"

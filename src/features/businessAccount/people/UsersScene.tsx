@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { getFullName } from "#/domain/getFullName";
+import { matchesLetters } from "#/domain/matchesWords";
 import type { Teammate } from "#/domain/records/booking";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -20,6 +21,7 @@ import { useRenewal } from "#/ui/hooks/useRenewal";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
+import { useListSearch } from "#/ui/lists/useListSearch";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 
 /** The colleagues who book shifts too. */
@@ -28,7 +30,7 @@ export function UsersScene() {
   const dispatch = useAppDispatch();
   const { organizationId, id: ownId } = useBusinessState(({ me }) => me);
   const users = useBusinessState(({ orgUsers }) => orgUsers);
-  const [searchText, setSearchText] = useState("");
+  const { search, onSearch, list } = useListSearch();
   const load = useLoad(() => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)));
   useRenewal(load.reload);
   const lift = useKeyboardLift();
@@ -37,9 +39,7 @@ export function UsersScene() {
   const team = users
     .filter(({ id }) => id !== ownId)
     .sort((one, other) => getFullName(one).localeCompare(getFullName(other)));
-  const found = team.filter((one) =>
-    getFullName(one).toLowerCase().includes(searchText.toLowerCase()),
-  );
+  const found = team.filter((one) => matchesLetters(getFullName(one), search));
 
   function invite() {
     if (!organizationId) return;
@@ -65,6 +65,7 @@ export function UsersScene() {
     return (
       <>
         <FlatList
+          ref={list}
           data={found}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
@@ -80,7 +81,7 @@ export function UsersScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="TEAMMATES" showBack onPressLeft={goBack} />
-      <NewSerachBar text={searchText} onChangeText={setSearchText} />
+      <NewSerachBar text={search} onChangeText={onSearch} />
       {renderTeam()}
     </View>
   );

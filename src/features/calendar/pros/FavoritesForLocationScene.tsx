@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getFullName } from "#/domain/getFullName";
+import { matchesLetters } from "#/domain/matchesWords";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -10,6 +11,7 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useListSearch } from "#/ui/lists/useListSearch";
 import { Divider } from "#/ui/typography/Divider";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 import { ProsCell } from "./ProsCell";
@@ -20,7 +22,7 @@ export function FavoritesForLocationScene() {
   const dispatch = useAppDispatch();
   const { params, goBack } = useScreen("Favorite");
   const { id, name } = params.location;
-  const [search, setSearch] = useState("");
+  const { search, onSearch, list } = useListSearch();
   const pros = useBusinessState(({ pastPros }) => pastPros[id]);
   const blocked = useBusinessState(({ blacklist }) => blacklist[id]);
   const load = useLoad(async () => {
@@ -46,11 +48,10 @@ export function FavoritesForLocationScene() {
         </View>
       );
     }
-    const found = pros.filter((one) =>
-      getFullName(one).toLowerCase().includes(search.toLowerCase()),
-    );
+    const found = pros.filter((one) => matchesLetters(getFullName(one), search));
     return (
       <FlatList
+        ref={list}
         data={found}
         keyExtractor={({ userId }) => String(userId)}
         ItemSeparatorComponent={Divider}
@@ -73,7 +74,7 @@ export function FavoritesForLocationScene() {
   }
 
   return (
-    <ProsPage title={name} onBack={goBack} search={search} onSearch={setSearch}>
+    <ProsPage title={name} onBack={goBack} search={search} onSearch={onSearch}>
       {renderList()}
     </ProsPage>
   );

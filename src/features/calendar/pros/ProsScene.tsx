@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useMemo } from "react";
 import { FlatList, Pressable, StyleSheet, Text } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -14,6 +14,7 @@ import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { PastProsIcon } from "#/ui/icons/status";
+import { useListSearch } from "#/ui/lists/useListSearch";
 import { Divider } from "#/ui/typography/Divider";
 import { ProsPage } from "./ProsPage";
 
@@ -22,7 +23,7 @@ export function ProsScene() {
   const dispatch = useAppDispatch();
   const { params, goBack } = useScreen("Pros");
   const { id } = params.organization;
-  const [search, setSearch] = useState("");
+  const { search, onSearch, list } = useListSearch();
   const locations = useBusinessState(({ locationEntities }) => locationEntities.locations);
   const load = useLoad(() => dispatch(BusinessActions.getOrgLocations(id)), id);
   useEffect(() => KelvoAnalytics.screen("pastProsScene"), []);
@@ -53,6 +54,7 @@ export function ProsScene() {
     }
     return (
       <FlatList
+        ref={list}
         data={found}
         keyExtractor={(location) => String(location.id)}
         ItemSeparatorComponent={Divider}
@@ -80,7 +82,7 @@ export function ProsScene() {
       icon={<PastProsIcon />}
       onBack={goBack}
       search={search}
-      onSearch={setSearch}
+      onSearch={onSearch}
       placeholder="SEARCH LOCATIONS"
     >
       {renderList()}

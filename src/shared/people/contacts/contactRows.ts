@@ -1,3 +1,4 @@
+import { matchesLetters } from "#/domain/matchesWords";
 import type { ContactUploadRecord } from "#/domain/records/network";
 import type { Contact } from "#/platform/contacts/contact";
 import type { DeviceContactRow } from "#/state/addressBook";
@@ -41,7 +42,5 @@ export const nameOf = ({ givenName, familyName = "" }: DeviceContactRow) =>
   `${givenName} ${familyName}`;
 
 /** The rows whose name contains this text. */
-export function findContacts(rows: readonly DeviceContactRow[], text: string) {
-  const wanted = text.toLowerCase();
-  return rows.filter((row) => nameOf(row).toLowerCase().includes(wanted));
-}
+export const findContacts = (rows: readonly DeviceContactRow[], text: string) =>
+  rows.filter((row) => matchesLetters(nameOf(row), text));

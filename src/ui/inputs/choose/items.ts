@@ -1,3 +1,5 @@
+import { matchesLetters } from "#/domain/matchesWords";
+
 /** What can be chosen. Other fields come back with the chosen item. */
 export type ChooseWidgetItem = {
   name: string;
@@ -28,8 +30,7 @@ export function getSections<Item extends ChooseWidgetItem>(
   items: readonly Item[],
   { searchText, orderByName, showSectionHeader }: Options,
 ): Section<Item>[] {
-  const searched = searchText.toLowerCase();
-  const rows = items.filter(({ name }) => name.toLowerCase().includes(searched));
+  const rows = items.filter(({ name }) => matchesLetters(name, searchText));
   if (orderByName) rows.sort((a, b) => (a.name < b.name ? -1 : Number(a.name > b.name)));
   if (!showSectionHeader) return [{ title: "", data: rows }];
   const sections = new Map<string, Item[]>();
