@@ -31,7 +31,7 @@ export function LocationCell({
         />
       ) : null}
       <View style={styles.texts}>
-        <Header2 numberOfLines={oneLine()} style={styles.name}>
+        <Header2 numberOfLines={oneLine() + 1} style={styles.name}>
           {name}
         </Header2>
         <View style={styles.address}>
