@@ -1,11 +1,15 @@
 import type { Locator, Page } from "@playwright/test";
+import type { User } from "../src/domain/records/user";
 import {
   button,
   dialog,
   expect,
+  holdBack,
   home,
   introduction,
   press,
+  type Sandbox,
+  signIn,
   signOut,
   storedTexts,
   test,
@@ -22,6 +26,13 @@ async function openFromMore(page: Page, name: string) {
   await page.getByRole("link", { name: "More" }).click();
   await press(page, name);
 }
+
+/** The same person changes it on another phone. */
+const changeElsewhere = (page: Page, sandbox: Sandbox, data: object) =>
+  page.request.put(`${sandbox.origin}/api/me`, {
+    headers: { "X-Kelvo-Client": "work-app" },
+    data,
+  });
 
 /** In cents, as written in these rows. */
 async function sumOf(rows: Locator) {
@@ -76,6 +87,15 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   await openMe(page);
   await expect(onTheirWay).toHaveCount(0);
   expect(await sumOf(weeks)).toBe(556_43);
+
+  // They are still owed it.
+  await sandbox.tell("approve", { email: "lou@example.com", approved: false });
+  await page.reload();
+  await openMe(page);
+  await page.getByRole("tab", { name: "EARNINGS" }).click();
+  await expect(weeks).toHaveCount(4);
+  await page.getByRole("link", { name: "More" }).click();
+  await expect(button(page, "Payment Methods")).toBeVisible();
 });
 
 test("a new bank account exists once and gets the pay, until another way is chosen", async ({
@@ -129,11 +149,11 @@ test("a check is promised only once the servers know where it goes", async ({ pa
   await sandbox.break({ method: "GET", path: "me/transfer_methods/default", status: 404 });
   await openFromMore(page, "Payment Methods");
   await press(page, "ADD");
+  const town = { city: "San Francisco", state: "CA", zip: "94117" };
+  await changeElsewhere(page, sandbox, { worker: { address: { line1: "1 Main St", ...town } } });
   await press(page, "Check by Mail");
+  await expect(page.getByPlaceholder("ZIP")).toHaveValue("94117");
   await page.getByPlaceholder("STREET ADDRESS").fill("9 Fillmore St");
-  await page.getByPlaceholder("CITY").fill("San Francisco");
-  await page.getByPlaceholder("STATE").fill("CA");
-  await page.getByPlaceholder("ZIP").fill("94117");
   await sandbox.break({ method: "PUT", path: "me", status: 400, message: "Unknown street." });
   await press(page, "SAVE");
   await expect(dialog(page)).toContainText("Unknown street.");
@@ -142,6 +162,9 @@ test("a check is promised only once the servers know where it goes", async ({ pa
   await press(page, "SAVE");
   await press(dialog(page), "CLOSE");
   await expect(page.getByRole("radio", { name: "Check By Mail" })).toBeChecked();
+  const { workers } = await sandbox.ask("");
+  const nia = workers.find((one: User) => one.email === "nia@example.com");
+  expect(nia.worker.address).toMatchObject({ line1: "9 Fillmore St", lat: expect.any(Number) });
   const [created, ...others] = (await sandbox.requests()).filter(
     ({ method, path }) => method === "POST" && path === "me/transfer_methods",
   );
@@ -194,10 +217,28 @@ test("the account tells what was changed in its editors, with the apartment", as
   await expect(page.getByText("Dishwasher, Bartender")).toBeVisible();
   await press(page, "EDIT: PERSONAL INFO");
   await page.getByPlaceholder("Apartment/Unit # (optional)").fill("Apt 7");
+  await changeElsewhere(page, sandbox, { email: "navarro@example.com" });
   // It is saved, although nobody hears of it.
   await sandbox.break({ method: "PUT", path: "me", drop: true });
   await press(page, "SAVE");
   await expect(page.getByText("9 Fillmore St Apt 7, San Francisco, CA, 94117")).toBeVisible();
+  await expect(page.getByText("navarro@example.com")).toBeVisible();
+
+  // The next person on this phone keeps their own record.
+  await press(page, "EDIT: PERSONAL INFO");
+  const release = await holdBack(page, /geocode/);
+  await press(page, "SAVE");
+  await press(page, "BACK");
+  await press(page, "BACK");
+  await press(page, "Sign Out");
+  await signIn(page, "nia@example.com");
+  await expect(home(page)).toBeVisible();
+  const located = page.waitForResponse(/geocode/);
+  release();
+  await located;
+  // The servers would refuse the other one's e-mail.
+  await page.waitForTimeout(1000);
+  await expect(dialog(page)).toBeHidden();
 });
 
 test("every home leads to the menu, and the menu out of the app", async ({ page, sandbox }) => {

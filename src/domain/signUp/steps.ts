@@ -4,9 +4,12 @@ import type { User, Worker } from "../records/user";
 /** What is known of somebody who signs up. */
 type Applicant = { [Field in keyof User]?: User[Field] | null };
 
-/** Whether they get into the app: as a Pro, or to apply for full-time jobs. */
+/**
+ * Whether they get into the app: as a Pro, to apply for full-time jobs, or to be paid for what they worked
+ * before their approval was taken away.
+ */
 export const isAdmitted = ({ worker }: Pick<User, "worker">) =>
-  Boolean(worker?.approved || worker?.fthEligibility);
+  Boolean(worker?.approved || worker?.fthEligibility || worker?.w9Verified);
 
 /** The page of the classic sign-up on which this user goes on. */
 export function getOnboardingStep(user: Applicant | null | undefined) {

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import type { User } from "#/domain/records/user";
 import {
@@ -7,7 +6,11 @@ import {
   MailingAddressFields,
   mailingAddressOf,
 } from "#/shared/places/address/MailingAddressFields";
+import { useAppDispatch } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableB";
+import { useLoad } from "#/ui/hooks/useLoad";
+import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 
@@ -19,14 +22,14 @@ type Props = {
 
 /** Where checks are sent. */
 export function CheckByMailView({ user, isSubmitting, onSubmit }: Props) {
-  const [address, setAddress] = useState(() => mailingAddressOf(user.worker));
+  const dispatch = useAppDispatch();
+  const [address, change] = useForm(mailingAddressOf(user.worker));
+  // It may have been changed on another phone.
+  useLoad(() => dispatch(WorkerActions.getMe()));
   return (
     <View style={{ flex: 1 }}>
       <ScrollViewContainer>
-        <MailingAddressFields
-          address={address}
-          onChange={(changes) => setAddress((last) => ({ ...last, ...changes }))}
-        />
+        <MailingAddressFields address={address} onChange={change} />
       </ScrollViewContainer>
       <ActionButtonView
         title={strings.save}

@@ -9,6 +9,7 @@ import {
   MailingAddressFields,
   mailingAddressOf,
 } from "#/shared/places/address/MailingAddressFields";
+import { useLocateAddress } from "#/shared/places/address/useLocateAddress";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
@@ -22,7 +23,6 @@ import type { FieldScroll } from "#/ui/keyboard/FieldScrollView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { BirthdayField } from "../person/BirthdayField";
-import { useLocateAddress } from "../person/useLocateAddress";
 import { ApplicationStep } from "./ApplicationStep";
 
 const KEYBOARD_TAKES_MS = 500;

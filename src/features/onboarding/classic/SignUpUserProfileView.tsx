@@ -3,6 +3,7 @@ import { birthdayToStore } from "#/domain/signUp/birthday";
 import { EditCommonAvatar } from "#/shared/people/EditCommonAvatar";
 import { useProfilePhoto } from "#/shared/people/useProfilePhoto";
 import { isAddressComplete } from "#/shared/places/address/MailingAddressFields";
+import { useLocateAddress } from "#/shared/places/address/useLocateAddress";
 import { nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
@@ -15,7 +16,6 @@ import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { PersonFields } from "../person/PersonFields";
-import { useLocateAddress } from "../person/useLocateAddress";
 import { usePersonForm } from "../person/usePersonForm";
 
 type Props = { onSaved: () => void };

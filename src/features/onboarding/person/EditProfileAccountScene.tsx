@@ -10,8 +10,10 @@ import { birthdayToStore } from "#/domain/signUp/birthday";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isAddressComplete } from "#/shared/places/address/MailingAddressFields";
+import { useLocateAddress } from "#/shared/places/address/useLocateAddress";
 import { isSuccess } from "#/state/api/call";
 import { acceptVersion } from "#/state/api/request";
+import { askTwice } from "#/state/askAside";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { actInTurn } from "#/state/inTurn";
@@ -29,7 +31,6 @@ import { useForm } from "#/ui/inputs/useForm";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { ScrollViewContainer } from "#/ui/keyboard/ScrollViewContainer";
 import { PersonFields } from "./PersonFields";
-import { useLocateAddress } from "./useLocateAddress";
 import { usePersonForm } from "./usePersonForm";
 
 /** Where the reports call a field something else. */
@@ -75,6 +76,9 @@ export function EditProfileAccountScene() {
 
   const save = useAct(
     actInTurn(`user ${me?.id}`, async () => {
+      // It may have been changed on another phone while the form stood open.
+      const fresh = await askTwice(() => dispatch(WorkerActions.getMe()));
+      if (!isSuccess(fresh)) return fresh;
       const now = ownUser(getState());
       const { firstName, lastName, address, birthday } = over(now);
       const { email, phone } = contactOver(contactOf(now));

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { gigOnboardingAnalytics } from "#/analytics/gigOnboardingAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { MEMBER_EXPERIENCE_CONTEXT } from "#/domain/constants/signUp";
+import type { User } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { strings } from "#/strings/tableA";
 import { PageTitle } from "#/ui/display/PageTitle";
@@ -11,9 +12,11 @@ import { ApplicationTag } from "./ApplicationTag";
 import { ReferencesSection } from "./ReferencesSection";
 import { useApplication } from "./useApplication";
 
+const isApproved = ({ worker }: Pick<User, "worker">) => worker?.approved === true;
+
 /** Where the application stands of a member who wants to work gigs. */
 export function ApplicationInReviewScene() {
-  const application = useApplication();
+  const application = useApplication(isApproved);
   useEffect(() => gigOnboardingAnalytics.applicationInReview(), []);
   const addReference = () => navigate("AddReferences", { fromReview: true });
   return (

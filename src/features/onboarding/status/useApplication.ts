@@ -20,8 +20,10 @@ const ASKS_EVERY_MS = 8_000;
 /**
  * Follows the application of the signed-in worker, and leads them into the app as soon as they are
  * approved.
+ *
+ * @param isLetIn Who applies from within the app is in already, and waits for the approval alone.
  */
-export function useApplication() {
+export function useApplication(isLetIn = isAdmitted) {
   const dispatch = useAppDispatch();
   const user = useWorkerState((state) => (state.me.isLoggedIn ? ownUser(state) : undefined));
   const allReferences = useWorkerState(({ entities }) => entities.references);
@@ -58,13 +60,13 @@ export function useApplication() {
 
   const hasEntered = useRef(false);
   useEffect(() => {
-    if (!user || !isAdmitted(user) || hasEntered.current) return;
+    if (!user || !isLetIn(user) || hasEntered.current) return;
     hasEntered.current = true;
     if (user.worker?.approved) void storage.set("approved", "true");
     const { firstName, lastName, email, phone } = user;
     KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
     navigate("Experiment", { fromSignUp: true });
-  }, [user]);
+  }, [user, isLetIn]);
 
   const references = useMemo(() => Object.values(allReferences).filter(isActive), [allReferences]);
   return { user, archive: archive ?? {}, isUnknown, jobs, references, answers, refreshReason };

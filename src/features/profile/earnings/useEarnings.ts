@@ -24,7 +24,8 @@ const idsOf = (payments: Collection<PendingPaymentRecord> | null) =>
 /** All that the worker has earned, and what of it is new to them. */
 export function useEarnings() {
   const dispatch = useAppDispatch();
-  const isApproved = useWorkerState(({ me }) => me.approved);
+  // Who has signed the papers is still paid after the approval was taken away.
+  const isPro = useWorkerState(({ me }) => me.approved || me.w9Verified);
   const paid = useWorkerState(({ entities }) => entities.earnings);
   const pending = useWorkerState((state) => state.paymentRecordsPending);
   /** What was paid out has left the one answer for the other, so only both together are true. */
@@ -32,7 +33,7 @@ export function useEarnings() {
   const [seen, setSeen] = useState<Seen | null>(null);
 
   const load = useLoad(async () => {
-    if (!isApproved) return { type: "SUCCESS", response: undefined, payload: undefined };
+    if (!isPro) return { type: "SUCCESS", response: undefined, payload: undefined };
     const [history, waiting] = await Promise.all([
       dispatch(WorkerActions.getBalanceHistory()),
       dispatch(WorkerActions.getMePaymentRecordsPending()),

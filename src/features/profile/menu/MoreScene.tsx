@@ -27,6 +27,7 @@ export function MoreScene() {
   const { goBack } = useScreen("More");
   const signOut = useSignOut("moreScene");
   const isApproved = useWorkerState(({ me }) => Boolean(me.approved));
+  const isPaid = useWorkerState(({ me }) => Boolean(me.approved || me.w9Verified));
   // The home has an invitation of its own then.
   const hidesInvites = useWorkerState(({ me }) =>
     Boolean(me.experiments.HomeTabNavBar?.homeTabNavBarEnabled),
@@ -45,7 +46,7 @@ export function MoreScene() {
     ],
     ["heart", strings.where_i_have_worked_title, () => navigate("Workplaces"), isApproved],
     ["gift", strings.invites_title, () => navigate("Referrals"), !hidesInvites],
-    ["card", strings.payment_methods_title, () => navigate("Payment"), isApproved],
+    ["card", strings.payment_methods_title, () => navigate("Payment"), isPaid],
     [
       "lock",
       strings.change_password_title,

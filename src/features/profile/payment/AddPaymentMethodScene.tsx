@@ -12,6 +12,7 @@ import {
   type MailingAddress,
   mailingAddressOf,
 } from "#/shared/places/address/MailingAddressFields";
+import { useLocateAddress } from "#/shared/places/address/useLocateAddress";
 import { isSuccess } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -43,6 +44,7 @@ export function AddPaymentMethodScene() {
   const dispatch = useAppDispatch();
   const user = useWorkerState(ownUser);
   const createMethod = useCreateMethod();
+  const locate = useLocateAddress();
   useUnrecorded();
   useEffect(() => KelvoAnalytics.screen("addPaymentMethodScene"), []);
 
@@ -77,13 +79,16 @@ export function AddPaymentMethodScene() {
   const sendChecksTo = useAct(
     async (address: MailingAddress) => {
       track();
+      // Gigs are looked for around it.
+      const located = await locate(address);
+      if (!located) return null;
       const isStored = whether(WorkerActions.getMe(), ({ entities, result }) => {
         const stored = mailingAddressOf(entities.user?.[result]?.worker);
         const fields = Object.keys(stored) as (keyof MailingAddress)[];
         return fields.every((field) => stored[field] === address[field]);
       });
       const saved = await dispatch(
-        carryOut(WorkerActions.updateMe({ worker: { address } }), isStored),
+        carryOut(WorkerActions.updateMe({ worker: { address: located } }), isStored),
       );
       const isWanted = isSuccess(saved) && !fromActivate;
       return isWanted ? createMethod({ type: 300 }) : saved;

@@ -1,9 +1,10 @@
 import { geocode } from "#/platform/location/geocoder";
 import { getWorkGeocodingKey } from "#/platform/location/geocodingKeys";
-import type { MailingAddress } from "#/shared/places/address/MailingAddressFields";
 import { noAnswer } from "#/state/api/exchange";
+import { currentSession } from "#/state/session";
 import { strings } from "#/strings/tableA";
 import { useDialog } from "#/ui/dialogs/useDialog";
+import type { MailingAddress } from "./MailingAddressFields";
 
 /**
  * For `useAct`: returns a function that adds to an address where it lies. If nobody knows, it says so and
@@ -13,7 +14,10 @@ export function useLocateAddress() {
   const dialog = useDialog();
   return async (address: MailingAddress) => {
     const { line1, city, state, zip } = address;
+    const session = currentSession();
     const found = await geocode([line1, city, state, zip].join(", "), getWorkGeocodingKey());
+    // What follows would be sent for the next person on this phone.
+    if (session.aborted) return null;
     // The address may be right.
     if (!found) throw noAnswer();
     const position = found[0]?.position;
