@@ -54,6 +54,16 @@ test("whoever has applied sees what the staff say, and is in the app once approv
 
   await sandbox.tell("approve", { email, approved: true });
   await expect(home(page)).toBeVisible({ timeout: 15_000 });
+
+  // Who has answered meanwhile isn't asked again.
+  await sandbox.openAs(page, email);
+  await page.getByRole("tab", { name: "ME", exact: true }).click();
+  const references = page.getByRole("button", { name: /^view references Harbor Room$/i });
+  await expect(references).toBeVisible();
+  const [open] = (await sandbox.ask("/applications")).references;
+  await sandbox.tell(`survey/${open.id}`, {});
+  await references.click();
+  await expect(page.getByText("REFERENCE COMPLETE")).toBeVisible();
 });
 
 test("each answer of the staff has its tag, its notice and what can be done", async ({

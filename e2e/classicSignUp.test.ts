@@ -133,6 +133,11 @@ test("who turns back while the account is created leaves only their invitation t
 
   // Who has an account by now, and types the same again, goes on with it.
   await fillAccount(page);
+  await page.getByPlaceholder("REFERRAL CODE").fill("BEN202");
   await press(page, "CREATE ACCOUNT");
   await expect(page.getByPlaceholder("FIRST NAME")).toBeVisible();
+  // How to take a photo.
+  await page.keyboard.press("Escape");
+  await press(page, "BACK");
+  await expect(page.getByPlaceholder("REFERRAL CODE")).toHaveValue("BEN202");
 });

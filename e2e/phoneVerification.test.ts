@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Message } from "../sandbox/world/records/servers";
-import { expect, press, signIn, test } from "./test";
+import { button, expect, press, signIn, test } from "./test";
 
 test.use({ stories: ["onboarding"] });
 
@@ -53,7 +53,8 @@ test("the sign-up goes on after the code, also when the connection fails around 
   await expect(page.getByRole("dialog")).toContainText("Not sent");
   await press(page, "OK");
   await press(page, "RESEND CODE");
-  await expect.poll(async () => (await sandbox.ask("/messages")).length).toBe(1);
+  await expect(button(page, "CODE SENT!")).toBeDisabled();
+  expect(await sandbox.ask("/messages")).toHaveLength(1);
   // A corrected number gets a code of its own.
   await page.keyboard.press("Escape");
   await page.getByPlaceholder("MOBILE PHONE NUMBER").fill("4155550333");

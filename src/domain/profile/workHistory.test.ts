@@ -33,7 +33,12 @@ test("roles are grouped by workplace, and what was removed never comes back", ()
     [
       job(1),
       job(2, { zipCode: "94110" }),
-      job(3, { zipCode: 94117 as unknown as string, position: 39, endedAt: null }),
+      job(3, {
+        name: "Nopa ",
+        zipCode: 94117 as unknown as string,
+        position: 39,
+        endedAt: null,
+      }),
       job(4, { active: false }),
     ],
     names,

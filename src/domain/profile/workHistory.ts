@@ -9,6 +9,9 @@ import { generateReference } from "./references";
 
 type ExternalRoles = Record<string, ExternalRole>;
 
+/** Stands for a city that was left empty, where the servers want one. */
+export const UNKNOWN = "unknown";
+
 /** A workplace with all that the worker did there. */
 export type WorkHistoryGroup = Omit<WorkHistoryItem, "position"> & {
   position: null;
@@ -17,7 +20,9 @@ export type WorkHistoryGroup = Omit<WorkHistoryItem, "position"> & {
 
 /** The servers keep one item for each role, with the workplace in it. */
 const workplaceOf = ({ name, addressLines, city, state, zipCode }: WorkHistoryItem) =>
-  JSON.stringify([name, addressLines?.line1, city, state, zipCode].map((part) => `${part ?? ""}`));
+  JSON.stringify(
+    [name, addressLines?.line1, city, state, zipCode].map((part) => `${part ?? ""}`.trim()),
+  );
 
 function roleOf(item: WorkHistoryItem, externalRoles: ExternalRoles, now: Date): ExperienceRole {
   const { id, position, customPosition, startedAt, endedAt, description } = item;
@@ -140,7 +145,7 @@ export function workHistoryBody(
 ): WorkHistoryBody {
   const { roleId = null, from, to, customPosition, description, workHistoryId } = role;
   return {
-    name: location.name,
+    name: location.name.trim(),
     addressLines: { line1: location.address ?? "" },
     city: location.city ?? "",
     state: location.state ?? "",

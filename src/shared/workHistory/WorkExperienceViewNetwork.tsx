@@ -2,7 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { EXTERNAL_ROLE_IDS } from "#/domain/constants/profile";
-import { isPresent, processWorkHistory, type WorkHistoryGroup } from "#/domain/profile/workHistory";
+import {
+  isPresent,
+  processWorkHistory,
+  UNKNOWN,
+  type WorkHistoryGroup,
+} from "#/domain/profile/workHistory";
 import type { ExperienceRole } from "#/domain/records/signUp";
 import type { WorkHistoryItem } from "#/domain/records/user";
 import { getWorkExperienceDurationString } from "#/domain/time/workExperience";
@@ -48,7 +53,8 @@ export function WorkExperienceViewNetwork({ workHistory, onEdit, onAdd, renderFo
 }
 
 function Workplace({ group, onEdit }: { group: WorkHistoryGroup; onEdit?: () => void }) {
-  const { name, city, state, roles } = group;
+  const { name, state, roles } = group;
+  const city = group.city === UNKNOWN ? "" : group.city;
   const isIncomplete = roles.some(({ from }) => !from);
   return (
     <>

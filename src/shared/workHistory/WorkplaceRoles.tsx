@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { EXTERNAL_ROLE_IDS } from "#/domain/constants/profile";
 import { isPresent } from "#/domain/profile/workHistory";
 import type { ExperienceEntry } from "#/domain/records/signUp";
 import { strings } from "#/strings/tableA";
@@ -24,7 +25,7 @@ export const WorkplaceRoles = ({ workplace: { location, roles }, hasLine, onEdit
       // Only the servers give out ids.
       <View key={role.workHistoryId ?? `new ${index}`} style={styles.row}>
         <BodyText2 dark style={{ flex: 1 }}>
-          {role.customPosition || role.role}
+          {(role.roleId === EXTERNAL_ROLE_IDS.OTHER && role.customPosition) || role.role}
         </BodyText2>
         <BodyText2>
           {role.from} - {isPresent(role) ? strings.present : role.to}

@@ -48,7 +48,7 @@ export function SignUpBasicInfoView({ onCreated }: { onCreated: () => void }) {
     email: me?.email ?? profile.email ?? "",
     phone: formatToTenDigit(me?.phone ?? profile.phone),
     password: "",
-    referredByCode: invitation || (profile.referredByCode ?? ""),
+    referredByCode: profile.referredByCode || (invitation ?? ""),
   };
   const [account, change] = useForm(known);
   const { field, goOn } = useFields(

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
-import { withStoredJobs } from "#/domain/profile/workHistory";
+import { UNKNOWN, withStoredJobs } from "#/domain/profile/workHistory";
 import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
 import { navigate } from "#/navigation/navigation";
 import { useSaveJobs } from "#/shared/workHistory/useSaveJobs";
@@ -110,8 +110,8 @@ export function SignUpWorkHistoryView({ onSaved }: { onSaved: () => void }) {
 /** The servers want each part of an address. */
 const withoutGaps = (location: ExperienceEntry["location"]) => ({
   ...location,
-  city: location.city || "unknown",
-  state: location.state || "unknown",
+  city: location.city || UNKNOWN,
+  state: location.state || UNKNOWN,
   zipCode: location.zipCode || "00000",
 });
 

@@ -14,12 +14,15 @@ import { PhoneVerificationActions } from "#/state/phoneVerification";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
+import { useByClock } from "#/ui/hooks/useNow";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { CODE_LENGTH, CodeField } from "../CodeField";
 import { CorvaneOnboardingStep } from "../worker/corvane/CorvaneOnboardingStep";
 import { goToCorvaneSignUp } from "../worker/corvane/goToCorvaneSignUp";
 import { fetchMe } from "../worker/fetchMe";
 import { isVerified } from "./isVerified";
+
+const SENT_SHOWS_MS = 3000;
 
 const signUpScenes = ["Tutorial", "Login", "AccountCreation"];
 
@@ -33,9 +36,15 @@ export function PhoneVerificationScene() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
 
+  // Another code would make the one that is on its way worthless.
+  const [sentAt, setSentAt] = useState(0);
+  const isSent = useByClock((now) => now.getTime() - sentAt < SENT_SHOWS_MS);
   const send = useAct(
     () => dispatch(PhoneVerificationActions.addPhoneForVerification(phone)),
-    () => phoneVerificationAnalytics.codeSent(me),
+    () => {
+      setSentAt(Date.now());
+      phoneVerificationAnalytics.codeSent(me);
+    },
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useEffect(() => {
@@ -107,12 +116,12 @@ export function PhoneVerificationScene() {
         <Pressable
           accessibilityRole="button"
           hitSlop={12}
-          disabled={isLoading}
+          disabled={isLoading || isSent}
           onPress={send.run}
           style={styles.resend}
         >
           <BodyText1 bold style={{ color: isLoading ? colors.smoke : colors.basil }}>
-            {strings.resend_code.toUpperCase()}
+            {(isSent ? strings.code_sent : strings.resend_code).toUpperCase()}
           </BodyText1>
         </Pressable>
       </View>

@@ -62,7 +62,7 @@ export function ProProfileScene() {
     return result;
   });
   // Another phone may have changed it.
-  useRenewal(load.reload);
+  useRenewal(() => [load, worked.load].map(({ reload }) => reload()));
   useConnectionsPoll();
   useOnFocus(() => KelvoAnalytics.screen("proProfileScene"));
   useEffect(() => tell("uxcam screen", { name: "ProfileScene" }), []);

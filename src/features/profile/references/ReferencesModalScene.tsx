@@ -4,11 +4,13 @@ import { isActive } from "#/domain/isActive";
 import type { UserReference } from "#/domain/records/user";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
-import { useWorkerState } from "#/state/hooks";
+import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
+import { WorkerActions } from "#/state/worker/actions";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { KelvoRoundRectButton } from "#/ui/buttons/KelvoRoundRectButton";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { Tag } from "#/ui/lists/Tag";
 import { BodyText1, Header3 } from "#/ui/typography/Typography";
@@ -16,7 +18,10 @@ import { BodyText1, Header3 } from "#/ui/typography/Typography";
 /** Who can speak of the worker's work at one workplace. */
 export function ReferencesModalScene() {
   const { params, goBack } = useScreen("ReferencesModal");
+  const dispatch = useAppDispatch();
   const me = useWorkerState(ownUser);
+  // An edit would withdraw what a reference has answered meanwhile.
+  useFreshRecord(() => dispatch(WorkerActions.getMe()), me?.id ?? null);
   const jobs = (me?.workHistory ?? []).filter(
     ({ id, active }) => active && params.workHistoryIds.includes(id),
   );

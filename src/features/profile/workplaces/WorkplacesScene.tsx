@@ -11,6 +11,7 @@ import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
+import { ownGigs } from "#/state/worker/gigs/ownGigs";
 import { strings } from "#/strings/tableA";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { EmptyState } from "#/ui/display/EmptyState";
@@ -81,7 +82,7 @@ export function WorkplacesScene() {
 type Props = { places: readonly Workplace[]; refresh: () => Promise<unknown> };
 
 function Places({ places, refresh }: Props) {
-  const gigs = useWorkerState(({ entities }) => entities.gigs);
+  const gigs = useWorkerState(ownGigs);
   const favorites = useWorkerState(({ entities }) => entities.favorites);
   const locations = useWorkerState(({ entities }) => entities.locations);
   const [order, setOrder] = useState<Awaited<ReturnType<typeof readOrder>> | null>(null);
@@ -96,7 +97,7 @@ function Places({ places, refresh }: Props) {
   const rows = sortWorkplaces(places, order, {
     search,
     favorites: Object.values(favorites),
-    gigs: Object.values(gigs),
+    gigs,
   });
   return (
     <FlatList

@@ -114,6 +114,7 @@ export function useReferenceForm(
           formatE164(one.phone) === body.phone &&
           one.workHistoryId === body.workHistoryId,
         onFound: ({ id }) => createdIds.current.add(id),
+        isOneOfMany: !opened,
       }),
     );
     if (isSuccess(result)) {
