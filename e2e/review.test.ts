@@ -21,6 +21,11 @@ test("a worker reviews a gig once, keeps the place as a favourite and invites a 
   await page.getByRole("button", { name: "Write a review" }).click();
   await page.getByRole("textbox", { name: "REVIEW" }).fill(" Kind people, good food. ");
   await page.getByRole("button", { name: "DONE" }).click();
+  // News of this gig opens above the review.
+  await sandbox.openGig(worked?.id ?? 0);
+  await expect(page).toHaveTitle("GigDetail");
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Kind people, good food.")).toBeVisible();
   await page.getByRole("checkbox", { name: "ADD TO MY FAVORITES" }).click();
 
   // The review arrives, although its answer gets lost. The favourite doesn't: only that one is sent again.

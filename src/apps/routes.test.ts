@@ -209,8 +209,16 @@ test("a business finds what its links name", () => {
 test("a shift that a push opened stays beneath what it leads to", () => {
   const steps: Step[] = [["Home"], ["ShiftDetailFromHome", { gigId: 1 }]];
   const base = "Home > Home + ShiftDetailFromHome > ShiftDetailFromHome 1";
+  const news = { keepsAbove: true };
+  expect(walk(businessRoutes, ...steps, ["ShiftDetailFromHome", { gigId: 1 }, news]).shown).toBe(
+    base,
+  );
+  const edit: Step = ["EditShift", { gig: { id: 1 } }];
+  expect(
+    walk(businessRoutes, ...steps, edit, ["ShiftDetailFromHome", { gigId: 1 }, news]).shown,
+  ).toBe(`${base} + EditShift + ShiftDetailFromHome 1`);
   for (const [step, shown] of [
-    [["EditShift", { gig: { id: 1 } }], `${base} + EditShift`],
+    [edit, `${base} + EditShift`],
     [["OnsiteContact"], `${base} + OnsiteContact`],
     [["KelvoProfile", { userId: 5 }, { isPush: true }], `${base} + KelvoProfile 5`],
     [["ChatChannel", chat(5)], `${base} + ChatChannel > ChatChannel 5`],

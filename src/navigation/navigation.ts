@@ -100,9 +100,12 @@ export function navigate<Name extends RouteName>(name: Name, ...[params, key]: P
 
 /** The same for a request from outside the app: a push or a link. An unknown name opens nothing. */
 export function navigateTo(name: string, params?: object) {
-  // News about a post opens it anew, since an open one doesn't show them yet.
-  const isPush = name === "FeedPostDetail";
   change((routes, state) => {
+    // News about a post opens it anew, since an open one doesn't show them yet. And the chat from which
+    // somebody has gone on to a review would close that.
+    const isReviewing =
+      name === "ChatChannelFromHome" && container.isReady() && isInFront("Review");
+    const isPush = name === "FeedPostDetail" || isReviewing;
     // Its place is free then. Otherwise one step back would lead to the same post.
     const isSeen = isPush && container.isReady() && isInFront("FeedPostDetail", params);
     const below = (isSeen && closeScreen(routes, state)) || state;
@@ -110,6 +113,11 @@ export function navigateTo(name: string, params?: object) {
     // The first request shows a tab as it was left, and only the second the screen that is meant.
     return found && !isPush ? search(routes, found, { name, params }) : found;
   });
+}
+
+/** The same for news of what a screen shows: what somebody writes above it stays. */
+export function openAbove<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  change((routes, state) => search(routes, state, { name, params, keepsAbove: true }));
 }
 
 /** Opens another screen of that name on top of the open ones. */

@@ -50,9 +50,7 @@ const recordOf: { [Name in NeedsParams]: Names<Name> } & { [Name in RouteName]?:
   EarningDetail: ({ records }) => [records?.[0]?.balanceSummaryCreated],
   HiringReview: ({ interview }) => [interview?.id],
   FeedDetail: ({ feedGroup, feedName }) => [feedName && `${feedGroup}:${feedName}`],
-  FeedPostDetail: ({ postId, selectedCommentId = "" }) => [
-    postId && `${postId}:${selectedCommentId}`,
-  ],
+  FeedPostDetail: ({ postId }) => [postId],
   FeedReactionDetail: ({ postId }) => [postId],
   Pros: ({ organization }) => [organization?.id],
   InviteTeammate: ({ organizationId }) => [organizationId],

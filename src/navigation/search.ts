@@ -12,6 +12,8 @@ export type Request = {
   key?: string;
   /** Always open a new screen. */
   isPush?: boolean;
+  /** Open a new screen if others lie above the open one: somebody may be writing there. */
+  keepsAbove?: boolean;
 };
 
 /**
@@ -52,10 +54,11 @@ function placeInStack(node: Stack, state: State, request: Request, mayOpen: bool
   }
 
   if (name in node.routes) {
-    const isMeant = (entry: Entry) =>
-      key
+    const isMeant = (entry: Entry, at: number) =>
+      (at === top || !request.keepsAbove) &&
+      (key
         ? entry.key.startsWith(keyStart(name, key))
-        : entry.name === name && isSameRecord(name, entry.params, params);
+        : entry.name === name && isSameRecord(name, entry.params, params));
     const i = request.isPush ? -1 : routes.findIndex(isMeant);
     const held = routes[i];
     if (held) return upTo(i, atFirstScreen(node, withParams(held, params)));

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { View } from "react-native";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
-import { goBack, isInFront, navigate } from "#/navigation/navigation";
+import { goBack, isInFront, openAbove } from "#/navigation/navigation";
 import { useHomeParams } from "#/navigation/useHomeParams";
 import { settings } from "#/platform/build/configuration";
 import { useLinks } from "#/shared/session/useLinks";
@@ -39,7 +39,7 @@ export function HomeScene({ children }: PropsWithChildren) {
     const shift = { gigId, organizationId };
     // It takes the place of the last one. Otherwise the way back would lead through all of them.
     if (isInFront("ShiftDetailFromHome") && !isInFront("ShiftDetailFromHome", shift)) goBack();
-    navigate("ShiftDetailFromHome", shift);
+    openAbove("ShiftDetailFromHome", shift);
   }
 
   useLinks((link) => openBusinessLink(link, dispatch));

@@ -3,7 +3,7 @@ import {
   REFERRAL_SCENE_KEY,
 } from "#/domain/constants/links";
 import type { AppLink } from "#/navigation/appLinks";
-import { navigate } from "#/navigation/navigation";
+import { navigate, openAbove } from "#/navigation/navigation";
 import { BusinessActions } from "#/state/business/actions";
 import type { Dispatch } from "#/state/dispatch";
 
@@ -16,13 +16,13 @@ export function openBusinessLink({ key, query }: AppLink, dispatch: Dispatch) {
     case "settings":
       return navigate("Account");
     case "payments":
-      return navigate("Payments");
+      return openAbove("Payments");
     case CONNECTIONS_PENDING_INVITES_SCENE_KEY:
       return navigate("ConnectionsInbox", { defaultTab: Number(query.tab ?? 0) });
     case REFERRAL_SCENE_KEY:
       return navigate("Referrals");
     case "users":
-      return navigate("Users");
+      return openAbove("Users");
     case "me":
       return navigate("Me");
   }

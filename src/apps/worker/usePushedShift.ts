@@ -3,7 +3,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isAccepted } from "#/domain/shifts/actions";
 import { isCanceled } from "#/domain/shifts/traits";
-import { getFront, goBack, isInFront, navigate, onFront } from "#/navigation/navigation";
+import { getFront, goBack, isInFront, onFront, openAbove } from "#/navigation/navigation";
 import type { PushData } from "#/platform/pushes/types";
 import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -30,7 +30,7 @@ export function usePushedShift() {
     setMissed(null);
     const gig = { gigId: shiftId, isCompleted: false };
     const wasOpen = isInFront("GigDetail", gig);
-    navigate("GigDetail", gig);
+    openAbove("GigDetail", gig);
     const result = await dispatch(WorkerActions.getShiftDetail(shiftId));
     if (!isSuccess(result) || !isInFront("GigDetail", gig)) return;
     // The screen itself tells that a gig was canceled.

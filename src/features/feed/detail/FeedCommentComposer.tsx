@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle } from "react";
 import { StyleSheet, View } from "react-native";
 import { isPhoneX } from "#/domain/constants/sizes";
 import type { FeedComment } from "#/domain/records/feed";
@@ -74,14 +74,12 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
       notifyFailure(isOpen.current ? reason : `${strings.comment_not_sent} ${reason}`);
     },
   );
-  const draft = useRef<Written>(undefined);
-  draft.current = edited || send.isBusy ? undefined : written;
-  useEffect(
-    () => () => {
-      if (draft.current?.richText) unsent.set(draftKey, draft.current);
-    },
-    [draftKey],
-  );
+  // At once, and not when the page closes: news of the post opens it anew before the old one has gone.
+  useEffect(() => {
+    if (edited) return;
+    if (written.richText && !send.isBusy) unsent.set(draftKey, written);
+    else unsent.delete(draftKey);
+  });
 
   function finish() {
     text.start("", []);
