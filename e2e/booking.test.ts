@@ -67,6 +67,10 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await sandbox.leaveAndReturn("business");
   await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
   await page.getByRole("radio", { name: "My Favorites Only" }).click();
+  // A correction leaves that as it is.
+  await press(page, "BACK");
+  await press(page, "REVIEW ORDER");
+  await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
   price.booking_rate = 4200;
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("look at the price");
@@ -74,12 +78,17 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(page.getByText("Regular rate: $42.00/HR")).toBeVisible();
   const order = page.waitForRequest(/shifts\/bulk/);
   await press(page, "CONFIRM");
-  expect((await order).postData()).toContain("organizationPromoCodeId");
+  const { data } = (await order).postDataJSON();
+  expect(data).toMatchObject({ exclusivityType: 1, organizationPromoCodeId: expect.anything() });
   await expect(dialog(page)).toContainText("Order In!");
   await press(dialog(page), "OK");
 
   await sandbox.break({ method: "GET", path: "locations/402/preferences", drop: true });
-  await startOrder(page, "Marisol Chelsea");
+  // The next one is for the same event.
+  await press(page, "Book a shift");
+  await expect(field(page, "LOCATION")).toContainText("Marisol Chelsea");
+  await expect(button(page, longDay)).toBeVisible();
+  await pick(page, "ROLE", "Bartender");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue("Black apron");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Cocktails for a wedding");
   await expect(field(page, "ON-SITE CONTACT")).toContainText("Dana Reyes");

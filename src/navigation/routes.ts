@@ -1,4 +1,5 @@
 import type { OnsiteContactOption } from "#/domain/booking/contacts";
+import type { SummaryChoices } from "#/domain/booking/summary";
 import type { ConnectionType } from "#/domain/constants/connections";
 import type { FeedDetailContext } from "#/domain/constants/feed";
 import type { MemberExperienceContext } from "#/domain/constants/signUp";
@@ -34,7 +35,8 @@ export type RouteParams = {
   HomeWithoutFeedWithoutGigsNetworkTab: { fromSignUp?: boolean };
 
   // Tabs
-  Calendar: undefined;
+  /** The day is that of an order. */
+  Calendar: { selectedDate?: string };
   Feed: undefined;
   Gigs: undefined;
   Hiring: undefined;
@@ -273,6 +275,9 @@ type GigDetailParams = {
 
 type ShiftSummaryParams = Pick<Order, "summary" | "knowsLast"> & {
   location: Location;
+  /** What was chosen there before. The form keeps it, or a correction would undo it. */
+  choices: SummaryChoices;
+  keepChoices: (choices: SummaryChoices) => void;
   /** The name of the order in the reports, before it has an id. */
   tempShiftId: string;
   /** The form beneath sends the order, and tells what became of it. It is busy while the order gets ready. */

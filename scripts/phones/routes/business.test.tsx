@@ -46,6 +46,8 @@ test("every route can be drawn", async () => {
         knowsLast: true,
         tempShiftId: "1",
         place: async () => {},
+        choices: { startEndCodeRequired: false, exclusivityType: null },
+        keepChoices: () => {},
         summary: {
           shiftDates: [{ startsAt: tomorrowAt(9), endsAt: tomorrowAt(17), numShifts: 1 }],
           role: 110,

@@ -24,6 +24,15 @@ export type BookingSummary = {
   multidayType: number | null;
 };
 
+/** What is chosen beside the price. */
+export type SummaryChoices = {
+  startEndCodeRequired: boolean;
+  /** A `SHIFT_EXCLUSIVITY_TYPE`, or null for all Pros. */
+  exclusivityType: number | null;
+  /** For other days another promo code may fit. */
+  removedPromoId?: number;
+};
+
 export type BookingRecurrence = {
   start: string;
   /** Null without an end. */
@@ -66,7 +75,7 @@ export function createSummary(
 }
 
 /** A standing shift has only its first one, which may come some days after its start. */
-function getWorkedDays({ days, recurrence, certainDays }: Schedule): Day[] {
+export function getWorkedDays({ days, recurrence, certainDays }: Schedule): Day[] {
   const [first = ""] = days;
   if (recurrence !== WEEKLY_ON_CERTAIN_DAYS) return days;
   const week = certainDays.map((_, count) => moveDay(first, count));

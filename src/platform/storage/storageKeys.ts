@@ -37,6 +37,8 @@ export type StorageKey =
   | "offers_filter"
   | "positions_filter"
   | "is_exlusivity_modal_seen"
+  // The location of the last order
+  | "lastBookedLocation"
   // Whether the business was shown where to book
   | "first_shift_overlay"
   // Whether the referral that led to this install has opened the sign-up

@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useNews } from "../hooks/useNews";
 
 type Choice = { chosen: string; choose: (value: string) => void };
 
@@ -7,7 +8,7 @@ type Choice = { chosen: string; choose: (value: string) => void };
 export const ChoiceContext = createContext<Choice | null>(null);
 
 type Props<Value extends string> = PropsWithChildren<{
-  /** Chosen at first. The group keeps the choice from then on. */
+  /** The group keeps the choice from then on, until another default comes. */
   selectedDefault?: Value;
   onChange: (value: Value) => void;
   style?: StyleProp<ViewStyle>;
@@ -20,6 +21,7 @@ export function RadioButtonGroup<Value extends string>({
   children,
 }: Props<Value>) {
   const [chosen, setChosen] = useState<string>(selectedDefault ?? "");
+  useNews(selectedDefault, setChosen);
   function choose(value: string) {
     if (value === chosen) return;
     setChosen(value);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { SHIFT_EXCLUSIVITY_OPTION, SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
+import type { ExclusiveWorkerCounts } from "#/domain/records/booking";
 import { BusinessActions } from "#/state/business/actions";
 import { aboutRole } from "#/state/business/locations/bookingSettings";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -23,12 +24,28 @@ type Option = keyof typeof types;
 
 const options = Object.keys(types) as Option[];
 
+const useCounts = (locationId: number, role: number) =>
+  useBusinessState((state) => state.exclusiveWorkerCounts[aboutRole(locationId, role)]);
+
+function hasPros(type: number | null, counts?: ExclusiveWorkerCounts) {
+  const others = type === types[MY_FAVORITES_ONLY] ? 0 : counts?.favoritesAndPastProsCount;
+  return (counts?.favoritesCount ?? 0) + (others ?? 0) > 0;
+}
+
+/** Whom an order is kept for: all Pros, once it is known that nobody here is one of the chosen. */
+export function useExclusivity(locationId: number, role: number, chosen: number | null) {
+  const counts = useCounts(locationId, role);
+  return counts && !hasPros(chosen, counts) ? null : chosen;
+}
+
 type Props = {
   organizationId: number;
   locationId: number;
   role: number;
   /** The `SHIFT_EXCLUSIVITY_TYPE` of a shift that exists. It can only be kept or given up. */
   booked?: number | null;
+  /** That of an order. */
+  chosen?: number | null;
   /** Gets a `SHIFT_EXCLUSIVITY_TYPE`, or null for all Pros. */
   setExclusivity: (type: number | null) => void;
   /** Explains the options that can't be chosen yet. */
@@ -41,24 +58,21 @@ export function ShiftExclusivityToggle({
   locationId,
   role,
   booked,
+  chosen = booked,
   setExclusivity,
   renderInfoModal,
 }: Props) {
   const dispatch = useAppDispatch();
   const isBooked = booked !== undefined;
   const hasWorkedShift = useBusinessState(({ activatedShift }) => activatedShift !== null);
-  const counts = useBusinessState(
-    (state) => state.exclusiveWorkerCounts[aboutRole(locationId, role)],
-  );
-  const favoritesCount = counts?.favoritesCount ?? 0;
-  const favoritesAndPastProsCount = counts?.favoritesAndPastProsCount ?? 0;
+  const counts = useCounts(locationId, role);
   useAsk([
     () => dispatch(BusinessActions.getActivatedShift(organizationId)),
     () => dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role)),
   ]);
 
-  const isDisabled = (option: Option, hasPros: boolean) =>
-    !hasWorkedShift || !hasPros || (isBooked && booked !== types[option]);
+  const isDisabled = (option: Option) =>
+    !hasWorkedShift || !hasPros(types[option], counts) || (isBooked && booked !== types[option]);
   return (
     <View style={styles.box}>
       {isBooked ? (
@@ -67,7 +81,7 @@ export function ShiftExclusivityToggle({
         <Header3 role="heading">{strings.exclusivity_header}</Header3>
       )}
       <RadioButtonGroup
-        selectedDefault={options.find((option) => types[option] === booked) ?? MY_FAVORITES_FIRST}
+        selectedDefault={options.find((option) => types[option] === chosen) ?? MY_FAVORITES_FIRST}
         onChange={(option) => setExclusivity(types[option])}
       >
         <RadioButton
@@ -79,17 +93,14 @@ export function ShiftExclusivityToggle({
           value={MY_FAVORITES_AND_PAST_PROS_ONLY}
           label={strings.favorites_and_past_pros}
           description={strings.favorites_and_past_pros_description}
-          disabled={isDisabled(
-            MY_FAVORITES_AND_PAST_PROS_ONLY,
-            favoritesCount + favoritesAndPastProsCount > 0,
-          )}
+          disabled={isDisabled(MY_FAVORITES_AND_PAST_PROS_ONLY)}
           tooltip={renderInfoModal}
         />
         <RadioButton
           value={MY_FAVORITES_ONLY}
           label={strings.favorites_only}
           description={strings.favorites_only_description}
-          disabled={isDisabled(MY_FAVORITES_ONLY, favoritesCount > 0)}
+          disabled={isDisabled(MY_FAVORITES_ONLY)}
           tooltip={renderInfoModal}
         />
       </RadioButtonGroup>

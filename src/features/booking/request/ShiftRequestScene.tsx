@@ -5,8 +5,9 @@ import { getRefusal, getTimeWarning } from "#/domain/booking/checks";
 import { notServed } from "#/domain/booking/notServed";
 import type { RecentShift } from "#/domain/booking/recentShifts";
 import { canAddPros, canBeMultiday, setDays } from "#/domain/booking/schedule";
+import { getWorkedDays } from "#/domain/booking/summary";
 import { colors } from "#/domain/constants/colors";
-import { navigate } from "#/navigation/navigation";
+import { navigate, navigateTo } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
 import { useBusinessState } from "#/state/hooks";
@@ -154,7 +155,11 @@ export function ShiftRequestScene() {
         onPress={review}
       />
       {disclaimer}
-      <OrderInModal visible={isOrderIn} onRequestClose={() => navigate("Calendar")} />
+      <OrderInModal
+        visible={isOrderIn}
+        // A push may have opened another tab meanwhile.
+        onRequestClose={() => navigateTo("Calendar", { selectedDate: getWorkedDays(schedule)[0] })}
+      />
     </View>
   );
 }

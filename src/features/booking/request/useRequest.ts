@@ -1,15 +1,13 @@
 import { useEffect, useState } from "react";
 import { chooseAttire, isAttireComplete, noAttire } from "#/domain/booking/attire";
 import { isScheduleComplete } from "#/domain/booking/checks";
-import { getFirstDay, laterDay } from "#/domain/booking/days";
 import { readPreferences } from "#/domain/booking/preferences";
 import { getRecentShifts, type RecentShift } from "#/domain/booking/recentShifts";
 import { getLocationRoles } from "#/domain/booking/roles";
-import { createSchedule, type Schedule } from "#/domain/booking/schedule";
+import { createSchedule, setRecurrence } from "#/domain/booking/schedule";
 import { createSummary } from "#/domain/booking/summary";
 import { RECENT_SHIFTS_FETCH_LIMIT } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
-import { latestFirst } from "#/domain/time/instant";
 import { isInFront } from "#/navigation/navigation";
 import { nothingToAsk } from "#/state/api/call";
 import { askTwice } from "#/state/askAside";
@@ -21,6 +19,7 @@ import { useLoad } from "#/ui/hooks/useLoad";
 import { useNews } from "#/ui/hooks/useNews";
 import { useAttire } from "../fields/useAttire";
 import { useContact } from "../fields/useContact";
+import { useFirstLocation } from "./useFirstLocation";
 
 export type Request = ReturnType<typeof useRequest>;
 
@@ -33,12 +32,15 @@ export function useRequest(selectedDay?: string) {
   const roles = useBusinessState(({ typeEntities }) => typeEntities.roles);
   const myUserId = useBusinessState(({ me }) => me.id);
 
-  const { locations, locationLoad, location, pickLocation } = useLocation((next) =>
+  const [schedule, setSchedule] = useState(() => createSchedule(selectedDay));
+  const { locations, locationLoad, location, pickLocation } = useLocation(({ timezone }) => {
     // Its calendar may be a day ahead. Hours that were picked stay, and are checked there.
-    setSchedule((last) => (last.hours ? last : moveToToday(last, next))),
-  );
+    const { days } = createSchedule(selectedDay, timezone);
+    setSchedule((last) =>
+      last.hours ? last : setRecurrence({ ...last, days }, last.recurrence, timezone),
+    );
+  });
   const locationId = location?.id ?? 0;
-  const [schedule, setSchedule] = useState(() => createSchedule(selectedDay, location?.timezone));
 
   const [pickedRole, pickRole] = useRoleToBook();
   const offeredRoles = getLocationRoles(location, roles);
@@ -115,19 +117,13 @@ export function useRequest(selectedDay?: string) {
   };
 }
 
-function moveToToday(schedule: Schedule, { timezone }: Location): Schedule {
-  const today = getFirstDay(timezone);
-  return { ...schedule, days: schedule.days.map((day) => laterDay(day, today)) };
-}
-
-/** The form opens with the location that was changed last, and goes on with one that is created. */
+/** The form goes on with a location that is created. */
 function useLocation(onChange: (location: Location) => void) {
   const dispatch = useAppDispatch();
   const organization = useBusinessState(ownOrganization);
   const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
   const locations = Object.values(known).filter(({ active }) => active);
-  const [latest] = [...locations].sort(latestFirst);
-  const [pickedId, pick] = useState(latest?.id);
+  const [pickedId, pick] = useState<number>();
   // A colleague may have opened a place, or closed one.
   const locationLoad = useLoad(
     async () =>
@@ -138,8 +134,8 @@ function useLocation(onChange: (location: Location) => void) {
     pick(location.id);
     onChange(location);
   }
-  // They may still be on their way when the form opens.
-  useNews(pickedId === undefined ? latest : undefined, pickLocation);
+  const first = useFirstLocation(locations, !locationLoad.isFirst && !locationLoad.error);
+  useNews(pickedId === undefined ? first : undefined, pickLocation);
   useNews(
     useBusinessState(({ newGig }) => newGig.location),
     (location) => {

@@ -3,6 +3,7 @@ import { createId } from "#/analytics/createId";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getRefusal, getUnusualLength, startsEarly } from "#/domain/booking/checks";
 import type { Schedule } from "#/domain/booking/schedule";
+import type { SummaryChoices } from "#/domain/booking/summary";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { useDialog } from "#/ui/dialogs/useDialog";
@@ -25,6 +26,10 @@ export function useReview(
 ) {
   const dialog = useDialog();
   const [asked, setAsked] = useState<Asked | null>(null);
+  const [choices, keepChoices] = useState<SummaryChoices>({
+    startEndCodeRequired: false,
+    exclusivityType: null,
+  });
 
   function isRefused() {
     const refusal = location ? getRefusal(schedule, location) : "";
@@ -55,7 +60,7 @@ export function useReview(
 
   function openSummary(tempShiftId: string) {
     if (!order) return;
-    navigate("ShiftSummary", { ...order, tempShiftId, place });
+    navigate("ShiftSummary", { ...order, choices, keepChoices, tempShiftId, place });
     KelvoAnalytics.track("submitShiftRequest", {
       action: "onPress",
       view: "shiftRequest",

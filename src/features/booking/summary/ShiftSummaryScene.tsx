@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import type { SummaryChoices } from "#/domain/booking/summary";
 import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
 import { tellApart } from "#/domain/places/tellApart";
 import { formatTime } from "#/domain/time/format";
@@ -11,7 +12,7 @@ import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { ShiftCodesOptionCheckbox } from "../fields/ShiftCodesOptionCheckbox";
-import { ShiftExclusivityToggle } from "../fields/ShiftExclusivityToggle";
+import { ShiftExclusivityToggle, useExclusivity } from "../fields/ShiftExclusivityToggle";
 import { ExclusiveProsInfoModal } from "./ExclusiveProsInfoModal";
 import { PromoSection } from "./PromoSection";
 import { ShiftDates } from "./ShiftDates";
@@ -31,9 +32,15 @@ export function ShiftSummaryScene() {
   );
   const organization = useBusinessState(ownOrganization);
   const prices = usePrices();
-  const promo = usePromotion(summary, location);
-  const [startEndCodeRequired, setStartEndCodeRequired] = useState(false);
-  const [exclusivityType, setExclusivityType] = useState<number | null>(null);
+  const [choices, setChoices] = useState(params.choices);
+  function choose(changes: Partial<SummaryChoices>) {
+    const next = { ...choices, ...changes };
+    setChoices(next);
+    params.keepChoices(next);
+  }
+  const { startEndCodeRequired, removedPromoId } = choices;
+  const exclusivityType = useExclusivity(location.id, role, choices.exclusivityType);
+  const promo = usePromotion(summary, location, removedPromoId);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { isBusy, confirm } = useConfirm(async () => {
     const promoCodeId = promo.waitForId();
@@ -52,7 +59,7 @@ export function ShiftSummaryScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="SUMMARY" showBack onPressLeft={goBack} />
-      <FieldScrollView contentContainerStyle={styles.list}>
+      <FieldScrollView isInert={isBusy} contentContainerStyle={styles.list}>
         <SummaryRow label="Location">
           <RightText>{location.name}</RightText>
           {address ? <BodyText2 style={{ textAlign: "right" }}>{address}</BodyText2> : null}
@@ -81,7 +88,13 @@ export function ShiftSummaryScene() {
         ) : null}
         <SummaryRow label="On-site Contact">{contact.name}</SummaryRow>
         {promo.promotion ? (
-          <PromoSection promotion={promo.promotion} onRemove={() => isBusy || promo.remove()} />
+          <PromoSection
+            promotion={promo.promotion}
+            onRemove={() => {
+              choose({ removedPromoId: promo.promotion?.id });
+              promo.remove();
+            }}
+          />
         ) : null}
         {prices.hasOnDemand || prices.hasHoliday ? (
           <View style={styles.notes}>
@@ -107,7 +120,8 @@ export function ShiftSummaryScene() {
               organizationId={organization.id}
               locationId={location.id}
               role={role}
-              setExclusivity={setExclusivityType}
+              chosen={exclusivityType}
+              setExclusivity={(type) => choose({ exclusivityType: type })}
               renderInfoModal={() => setIsInfoOpen(true)}
             />
           </View>
@@ -116,7 +130,7 @@ export function ShiftSummaryScene() {
           <View style={styles.option}>
             <ShiftCodesOptionCheckbox
               isChecked={startEndCodeRequired}
-              onPress={() => setStartEndCodeRequired(!startEndCodeRequired)}
+              onPress={() => choose({ startEndCodeRequired: !startEndCodeRequired })}
             />
           </View>
         ) : null}

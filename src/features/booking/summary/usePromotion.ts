@@ -14,7 +14,7 @@ import { useAsk } from "#/ui/hooks/useAsk";
 type Promotion = OrganizationPromoCode | null | undefined;
 
 /** The promo code that pays for a part of this order. None pays for a standing shift. */
-export function usePromotion(summary: BookingSummary, location: Location) {
+export function usePromotion(summary: BookingSummary, location: Location, removedId?: number) {
   const dispatch = useAppDispatch();
   const [promotion, setPromotion] = useState<Promotion>(summary.recurrence ? null : undefined);
   const latest = useRef(promotion);
@@ -35,8 +35,11 @@ export function usePromotion(summary: BookingSummary, location: Location) {
         shift_start: summary.shiftDates[0]?.startsAt ?? "",
       }),
     );
-    // Whoever has removed it meanwhile doesn't want it back.
-    if (isSuccess(result) && latest.current === undefined) hold(rowsOf(result.response)[0] ?? null);
+    // Whoever has removed it doesn't want it back.
+    if (isSuccess(result) && latest.current === undefined) {
+      const [found = null] = rowsOf(result.response);
+      hold(found?.id === removedId ? null : found);
+    }
     return result;
   }
   function find() {

@@ -2,12 +2,14 @@ import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { type Day, dayIn, formatCalendarDay, moveDay, spanOfDays } from "#/domain/time/calendar";
 import { inZone } from "#/domain/time/inZone";
+import { useScreen } from "#/navigation/useScreen";
 import { nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { seriesExpand } from "#/state/business/shifts/standingShifts";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { useAsk } from "#/ui/hooks/useAsk";
 import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useNews } from "#/ui/hooks/useNews";
 import { useByClock } from "#/ui/hooks/useNow";
 import { useRenewal } from "#/ui/hooks/useRenewal";
 import { useLoadDay } from "./useLoadDay";
@@ -36,6 +38,12 @@ export function useCalendar() {
   const [otherMonth, setOtherMonth] = useState<Day | null>(null);
   const day = otherDay ?? today;
   const month = otherMonth ?? monthOf(day);
+  const { params, setParams } = useScreen("Calendar");
+  useNews(params.selectedDate, (selected) => {
+    setOtherDay(selected === today ? null : selected);
+    setOtherMonth(null);
+    setParams({ selectedDate: undefined });
+  });
 
   const lastOfMonth = moveDay(monthOf(moveDay(month, 31)), -1);
   /** It changes with the zones only where they matter. */

@@ -4,6 +4,7 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftRecurrence } from "#/domain/records/shift";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
+import { storage } from "#/platform/storage/storage";
 import { recordsOf } from "../../answers";
 import type { ApiResult } from "../../api/call";
 import { createOnce } from "../../createOnce";
@@ -38,6 +39,8 @@ export const placeOrder =
   (order: FormOrder): Thunk<Promise<ApiResult<Booked>>> =>
   async (dispatch) => {
     const { summary, location } = order;
+    // The next order begins there, also if this one gets no answer.
+    void storage.set("lastBookedLocation", String(location.id));
     const { role, shiftMemo, recurrence, contact, requiredAttire, customAttireDescription } =
       summary;
     const attire = { id: requiredAttire, customAttire: customAttireDescription };
