@@ -43,8 +43,9 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await page.getByLabel("Hour", { exact: true }).hover();
   await page.mouse.wheel(0, 36);
   await field(page, "END TIME").click();
-  // The back key closes the list, not the form.
+  // The back key closes the list, not the form, also if it is pressed twice.
   await page.getByRole("combobox", { name: "Repeat" }).click();
+  await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await page.getByRole("radio", { name: "Custom" }).click();
   await page.getByRole("textbox", { name: "CUSTOM ATTIRE" }).fill("Black apron");
@@ -61,16 +62,19 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(page.getByText(longDay).last()).toBeVisible();
   await expect(page.getByText("06:00 PM - 02:00 AM (E")).toBeVisible();
   await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();
+  await page.getByRole("radio", { name: "My Favorites Only" }).click();
+  // A correction leaves that as it is.
+  await press(page, "BACK");
+  await press(page, "REVIEW ORDER");
+  await expect(page.getByText("Regular rate: $35.00/HR")).toBeVisible();
   // It goes up while the phone lies aside.
   const price = { type: 0, booking_rate: 3850 };
   await page.route(/\/pricing\/shift\?/, (route) => route.fulfill({ json: price }));
   await sandbox.leaveAndReturn("business");
   await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
-  await page.getByRole("radio", { name: "My Favorites Only" }).click();
-  // A correction leaves that as it is.
-  await press(page, "BACK");
-  await press(page, "REVIEW ORDER");
-  await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
+  await press(page, "CONFIRM");
+  await expect(dialog(page)).toContainText("look at the price");
+  await press(dialog(page), "CLOSE");
   price.booking_rate = 4200;
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("look at the price");
@@ -236,6 +240,7 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await press(page, "SUBMIT");
   await expect(dialog(page)).toContainText("connection");
   await press(dialog(page), "CLOSE");
+  await pickTime(page, "END TIME", hour, half === "AM" ? "PM" : "AM");
   // A Pro accepts in the middle of a sentence.
   await field(page, "SHIFT REQUESTS").click();
   const text = page.getByRole("textbox", { name: "SHIFT REQUESTS" });
@@ -249,7 +254,9 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   await expect(dialog(page)).toContainText("already accepted");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("accepted by Cleo.")).toBeVisible();
-  await expect(field(page, "REQUEST FOR SHIFT UPDATE")).toContainText("an hour earlier?");
+  const request = field(page, "REQUEST FOR SHIFT UPDATE");
+  await expect(request).toContainText(` - ${Number(hour)}:00 ${half === "AM" ? "pm" : "am"}`);
+  await expect(request).toContainText("an hour earlier?");
   await sandbox.break({ method: "PUT", path: "*", status: 500 });
   await press(page, "SUBMIT REQUEST");
   await expect(dialog(page)).toContainText("We don't know whether this was sent.");

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { pick, pickTime } from "./orderForm";
+import { pick, pickDay, pickTime } from "./orderForm";
 import { dialog, expect, fillCard, holdBack, home, press, signIn, test } from "./test";
 
 test.use({ stories: ["onboarding"] });
@@ -83,6 +83,7 @@ test("a new business goes from sign-up to its first order", async ({ page, sandb
   await expect(page.getByRole("button", { name: /^ON-SITE CONTACT Omar/ })).toBeVisible();
 
   await pick(page, "ROLE", "Bartender");
+  await pickDay(page);
   await pickTime(page, "START TIME", "06", "PM");
   await pickTime(page, "END TIME", "10", "PM");
   await press(page, "REVIEW ORDER");

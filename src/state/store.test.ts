@@ -81,6 +81,9 @@ test("a business user without a business is refused", () => {
   });
   dispatch(succeed(BusinessActions.getMe, answer([9])));
   expect(getState().me).toMatchObject({ isLoggedIn: true, organizationId: 9, title: "Chef" });
+  // Whoever has to leave it doesn't find another one in its place.
+  dispatch(succeed(BusinessActions.getMe, answer([7])));
+  expect(getState().me).toMatchObject({ isLoggedIn: true, organizationId: 9, title: "Chef" });
 });
 
 test("an answer that brings nothing new changes nothing, and a shorter list replaces the longer", () => {

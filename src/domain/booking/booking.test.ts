@@ -93,6 +93,11 @@ test("days keep their order and the hours, and a repeat keeps one of them", () =
   expect(setDays(set, dates(16), timezone, now).multidayType).toBeNull();
   const daily = setRecurrence(set, "Daily", timezone, now);
   expect(daily).toMatchObject({ days: dates(17), hours: set.hours, multidayType: null });
+  // Who only had a look gets the others back, but nobody gets them for each of several Pros.
+  const never = (last: Schedule) => setRecurrence(last, "Never", timezone, now);
+  expect(never(daily)).toEqual(set);
+  expect(never({ ...daily, number: 3 })).toMatchObject({ days: dates(16), multidayType: null });
+  expect(never(setDays(daily, dates(20), timezone, now)).days).toEqual(dates(20));
   expect(isScheduleComplete(daily)).toBe(false);
   expect(isScheduleComplete({ ...daily, recurrenceLength: -1 })).toBe(true);
   const certain = { ...daily, recurrence: "Weekly on certain days", recurrenceLength: 7 } as const;

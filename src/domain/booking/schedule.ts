@@ -23,6 +23,8 @@ export type Schedule = {
   certainDays: boolean[];
   /** Whether one Pro is to take all days: a `MULTIDAY_TYPE` as a number, or null. */
   multidayType: number | null;
+  /** What a standing shift has taken the place of. Another start makes it void. */
+  replaced?: Pick<Schedule, "days" | "multidayType">;
 };
 
 /** `selectedDay` is the one that was open on the calendar. */
@@ -66,6 +68,7 @@ export function setDays(
     : proposeTimes(first, zone, now);
   return untickMultiday({
     ...schedule,
+    replaced: undefined,
     hours: start.hours,
     days: [...new Set([start.day, ...others])].sort(),
   });
@@ -77,11 +80,22 @@ export function setRecurrence(
   zone?: string | null,
   now?: Date,
 ): Schedule {
+  const { replaced = schedule, number } = schedule;
+  if (!isStanding({ recurrence })) {
+    const { days, multidayType } = replaced;
+    // More Pros may be wanted by now, and several days would order them for each.
+    const held = number === 1 ? days : days.slice(0, 1);
+    return untickMultiday({
+      ...schedule,
+      recurrence,
+      days: held,
+      multidayType,
+      replaced: undefined,
+    });
+  }
   const [first = ""] = schedule.days;
-  const days = isStanding({ recurrence })
-    ? [laterDay(first, getFirstStandingDay(zone, now))]
-    : schedule.days;
-  return untickMultiday({ ...schedule, recurrence, days });
+  const days = [laterDay(first, getFirstStandingDay(zone, now))];
+  return untickMultiday({ ...schedule, recurrence, days, replaced });
 }
 
 /** A set that is no longer offered is no longer wanted. */

@@ -1,3 +1,4 @@
+import { onKeyboard } from "../inputs/keyboard";
 import { hearBackKey } from "./hearBackKey";
 
 const handlers: (() => boolean)[] = [];
@@ -18,5 +19,20 @@ export function onBackKey(handler: () => boolean): () => void {
 /** The phone asks first who came last. From now on these handlers come before all others. */
 export function hearBackKeyFirst() {
   stop?.();
-  stop = hearBackKey(() => handlers.findLast((handler) => handler()) !== undefined);
+  stop = hearBackKey(() => {
+    const isHandled = handlers.findLast((handler) => handler()) !== undefined;
+    pressedAt = Date.now();
+    return isHandled;
+  });
 }
+
+let pressedAt = 0;
+let isKeyboardUp = false;
+// Android keeps the press that hides the keyboard to itself.
+onKeyboard((height) => {
+  if (isKeyboardUp && height === 0) pressedAt = Date.now();
+  isKeyboardUp = height > 0;
+});
+
+/** Whether this press follows another one so closely that it may have been meant for the same thing. */
+export const isSecondPress = () => Date.now() - pressedAt < 500;

@@ -6,6 +6,7 @@ import { changeTimes, readTimes, startAt } from "#/domain/booking/hours";
 import { colors } from "#/domain/constants/colors";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
+import { getDayAndTimes } from "#/domain/shifts/texts";
 import { at } from "#/domain/time/instant";
 import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
@@ -41,7 +42,7 @@ type Props = {
   location: Location;
   onDone: () => void;
   /** A Pro was faster. */
-  onTaken: (typedMemo: string) => void;
+  onTaken: (draft: string) => void;
 };
 
 /** Changes a shift that no Pro holds yet. */
@@ -88,7 +89,12 @@ export function EditForm({ gig, location, onDone, onTaken }: Props) {
   const attires = useAttire(gig.locationId, role, () => attireOf(gig));
 
   const otherDays = useOtherDays();
-  const change = useChange(gig, otherDays, onDone, () => onTaken(typedMemo ?? ""));
+  // What was changed here can only be asked for then.
+  const change = useChange(gig, otherDays, onDone, (shift, { startsAt, endsAt, memo = "" }) => {
+    const isMoved = startsAt !== shift.startsAt || endsAt !== shift.endsAt;
+    const times = isMoved ? getDayAndTimes({ startsAt, endsAt, locationTimezone: zone }) : "";
+    onTaken([times, memo].filter(Boolean).join("\n"));
+  });
 
   /** What was chosen here, and all else as the shift is by now. */
   const changesOf =

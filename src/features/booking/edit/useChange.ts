@@ -41,7 +41,7 @@ export function useChange(
   shown: Shift,
   otherDays: OtherDays,
   onDone: () => void,
-  onTaken: () => void,
+  onTaken: (gig: Shift, changes: Changes) => void,
 ) {
   const dispatch = useAppDispatch();
   const isOpen = useIsOpen();
@@ -77,7 +77,7 @@ export function useChange(
       const gig = fresh.response;
       if (gig.status === "CANCELED") return refusal("This shift has been canceled.");
       if (isHeldBy(gig, null)) {
-        onTaken();
+        onTaken(gig, changesOf(gig));
         return refusal("A Pro has already accepted this shift.");
       }
       const { memo, ...terms } = changesOf(gig);

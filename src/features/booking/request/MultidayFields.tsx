@@ -37,7 +37,7 @@ export function MultidayFields({ multidayType, onChange }: Props) {
       </View>
       {isChecked ? (
         <RadioButtonGroup
-          selectedDefault={MULTIDAY_TYPE.PREFERRED}
+          selectedDefault={String(multidayType)}
           onChange={(type) => onChange(Number(type))}
           style={{ marginTop: 8 }}
         >

@@ -10,6 +10,7 @@ import { colors } from "#/domain/constants/colors";
 import { navigate, navigateTo } from "#/navigation/navigation";
 import { useBackKey } from "#/navigation/useBackKey";
 import { useScreen } from "#/navigation/useScreen";
+import { isSecondPress } from "#/platform/device/backKey";
 import { useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
@@ -84,7 +85,8 @@ export function ShiftRequestScene() {
 
   // An order that is under way is answered here.
   const close = () => order.isBusy || navigate("Calendar");
-  useBackKey(close);
+  // A second press would lose all that was typed.
+  useBackKey(() => isSecondPress() || close());
 
   return (
     <View style={{ flex: 1 }}>

@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
 import { chooseAttire, isAttireComplete, noAttire } from "#/domain/booking/attire";
 import { isScheduleComplete } from "#/domain/booking/checks";
+import { getFirstDay, laterDay } from "#/domain/booking/days";
 import { readPreferences } from "#/domain/booking/preferences";
 import { getRecentShifts, type RecentShift } from "#/domain/booking/recentShifts";
 import { getLocationRoles } from "#/domain/booking/roles";
-import { createSchedule, setRecurrence } from "#/domain/booking/schedule";
+import { createSchedule, type Schedule } from "#/domain/booking/schedule";
 import { createSummary } from "#/domain/booking/summary";
 import { RECENT_SHIFTS_FETCH_LIMIT } from "#/domain/constants/booking";
 import type { Location } from "#/domain/records/organization";
@@ -30,16 +31,17 @@ export type Request = ReturnType<typeof useRequest>;
 export function useRequest(selectedDay?: string) {
   const dispatch = useAppDispatch();
   const roles = useBusinessState(({ typeEntities }) => typeEntities.roles);
-  const myUserId = useBusinessState(({ me }) => me.id);
+  const { id: myUserId, organizationId } = useBusinessState(({ me }) => me);
 
   const [schedule, setSchedule] = useState(() => createSchedule(selectedDay));
-  const { locations, locationLoad, location, pickLocation } = useLocation(({ timezone }) => {
-    // Its calendar may be a day ahead. Hours that were picked stay, and are checked there.
-    const { days } = createSchedule(selectedDay, timezone);
-    setSchedule((last) =>
-      last.hours ? last : setRecurrence({ ...last, days }, last.recurrence, timezone),
-    );
-  });
+  const { locations, locationLoad, location, pickLocation } = useLocation((next, isFirst) =>
+    setSchedule((last) => {
+      // Hours that were picked stay, and are checked there.
+      if (last.hours) return last;
+      const { days } = isFirst ? createSchedule(selectedDay, next.timezone) : last;
+      return moveToToday({ ...last, days }, next);
+    }),
+  );
   const locationId = location?.id ?? 0;
 
   const [pickedRole, pickRole] = useRoleToBook();
@@ -58,15 +60,23 @@ export function useRequest(selectedDay?: string) {
   const accountId = location?.billingAccountId;
   const questions = [
     () => dispatch(BusinessActions.findLocationShifts(locationId, RECENT_SHIFTS_FETCH_LIMIT)),
+    () => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)),
     ...(accountId
       ? [() => dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(accountId))]
       : []),
   ];
   useAsk(location ? questions : [], locationId);
 
+  const team = useBusinessState(({ orgUsers }) => orgUsers);
+  const lastUserId = useBusinessState(
+    (state) =>
+      state.onsiteContacts[locationId]?.find(({ id }) => id === earlier.onsiteContactId)?.userId,
+  );
+  // Without a list of the users nobody knows who has left.
+  const hasLeft = lastUserId && team.length > 0 && team.every(({ id }) => id !== lastUserId);
   const contacts = useContact(
     locationId,
-    [{ id: earlier.onsiteContactId }, { userId: myUserId }],
+    [hasLeft ? {} : { id: earlier.onsiteContactId }, { userId: myUserId }],
     myUserId,
   );
   const attires = useAttire(locationId, role, (offered) => {
@@ -117,8 +127,14 @@ export function useRequest(selectedDay?: string) {
   };
 }
 
+/** Its calendar may be a day ahead. */
+function moveToToday(schedule: Schedule, { timezone }: Location): Schedule {
+  const today = getFirstDay(timezone);
+  return { ...schedule, days: schedule.days.map((day) => laterDay(day, today)) };
+}
+
 /** The form goes on with a location that is created. */
-function useLocation(onChange: (location: Location) => void) {
+function useLocation(onChange: (location: Location, isFirst: boolean) => void) {
   const dispatch = useAppDispatch();
   const organization = useBusinessState(ownOrganization);
   const known = useBusinessState(({ locationEntities }) => locationEntities.locations);
@@ -132,7 +148,7 @@ function useLocation(onChange: (location: Location) => void) {
   );
   function pickLocation(location: Location) {
     pick(location.id);
-    onChange(location);
+    onChange(location, pickedId === undefined);
   }
   const first = useFirstLocation(locations, !locationLoad.isFirst && !locationLoad.error);
   useNews(pickedId === undefined ? first : undefined, pickLocation);

@@ -40,7 +40,11 @@ export function ShiftDates({ summary, location, prices }: Props) {
             {`${write(startsAt, "hh:mm A")} - ${write(endsAt, "hh:mm A")} ${timezoneName(timezone, startsAt)}`.trim()}
           </RightText>
           {isW2 ? (
-            <W2RateLabel locationId={locationId} shift={{ role, startsAt, endsAt }} />
+            <W2RateLabel
+              locationId={locationId}
+              shift={{ role, startsAt, endsAt }}
+              ask={prices.askW2}
+            />
           ) : (
             <RateLabel startTime={startsAt} price={prices.prices[startsAt]} ask={prices.ask} />
           )}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
@@ -8,8 +8,8 @@ import { isCutOff } from "#/state/api/exchange";
 import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { notify } from "#/state/business/shifts/orders";
-import { aboutW2Shift, readShiftPrice, type ShiftPrice } from "#/state/business/shifts/prices";
-import { useAppDispatch, useBusinessState } from "#/state/hooks";
+import { readShiftPrice, type ShiftPrice } from "#/state/business/shifts/prices";
+import { useAppDispatch } from "#/state/hooks";
 import { usePricingKind } from "./usePricingKind";
 
 /** What came in of the prices of this order. The store has those for employees. */
@@ -18,7 +18,8 @@ export function usePrices() {
   const { role } = summary;
   const dispatch = useAppDispatch();
   const [prices, setPrices] = useState<Record<string, ShiftPrice>>({});
-  const w2Prices = useBusinessState(({ w2Pricing }) => w2Pricing);
+  /** By the start, as it was read first: the page renews what it shows, and nobody may have looked since. */
+  const toldRates = useRef<Record<string, number | null | undefined>>({});
   const kindOf = usePricingKind();
   const kinds = Object.values(prices).map(({ type }) => kindOf(type));
   const isComplete = summary.shiftDates.every(({ startsAt }) => startsAt in prices);
@@ -47,40 +48,45 @@ export function usePrices() {
     if (!isSuccess(result)) return result;
     const price = readShiftPrice(result.response);
     setPrices((known) => ({ ...known, [startsAt]: price }));
+    toldRates.current[startsAt] ??= price.bookingRate;
     return { ...result, response: price.bookingRate };
   }
 
   async function askW2(shift: Pick<Shift, "role" | "startsAt" | "endsAt">) {
     const result = await dispatch(BusinessActions.getW2Pricing(location.id, shift));
-    return isSuccess(result)
-      ? { ...result, response: result.response.bookingRates?.[0]?.rate }
-      : result;
+    if (!isSuccess(result)) return result;
+    const rate = result.response.bookingRates?.[0]?.rate;
+    toldRates.current[shift.startsAt] ??= rate;
+    return { ...result, response: rate };
   }
 
-  /** A failure if nothing can be sent now. */
-  async function hasRisen({ startsAt, endsAt }: Pick<Shift, "startsAt" | "endsAt">) {
+  /** The new rate if it is a higher one, else 0, and a failure if nothing can be sent now. */
+  async function findRise({ startsAt, endsAt }: Pick<Shift, "startsAt" | "endsAt">) {
     const shift = { role, startsAt, endsAt };
     const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
-    const shown = isW2
-      ? w2Prices[aboutW2Shift(location.id, shift)]?.bookingRates?.[0]?.rate
-      : prices[startsAt]?.bookingRate;
+    const told = toldRates.current[startsAt] ?? 0;
     const fresh = await askTwice(() => (isW2 ? askW2(shift) : ask(startsAt)));
-    if (!isSuccess(fresh)) return isCutOff(fresh) && fresh;
-    return Boolean(fresh.response && fresh.response > (shown ?? 0));
+    if (!isSuccess(fresh)) return isCutOff(fresh) ? fresh : 0;
+    return fresh.response && fresh.response > told ? fresh.response : 0;
   }
 
   return {
     prices,
     ask,
+    askW2,
     /**
-     * Whether the order costs more by now than the summary shows. What can't be read stops no order, but a dead
-     * line does: the order couldn't leave either.
+     * Whether the order costs more by now than the user was told. From then on they know the new price. What can't
+     * be read stops no order, but a dead line does: the order couldn't leave either.
      */
     async haveRisen() {
-      const risen = await Promise.all(
-        summary.shiftDates.map((date) => hasRisen(date).catch(() => false)),
-      );
-      return risen.find((one) => typeof one === "object") ?? risen.includes(true);
+      const { shiftDates } = summary;
+      const rises = await Promise.all(shiftDates.map((date) => findRise(date).catch(() => 0)));
+      const failure = rises.find((rise) => typeof rise === "object");
+      if (failure) return failure;
+      for (const [index, { startsAt }] of shiftDates.entries()) {
+        if (rises[index]) toldRates.current[startsAt] = Number(rises[index]);
+      }
+      return rises.some(Boolean);
     },
     hasOnDemand: kinds.includes("onDemand"),
     hasHoliday: kinds.includes("holiday"),

@@ -78,9 +78,10 @@ function signIn(state: BusinessMeState, { entities, result }: Normalized<Busines
   const user = entities.orgUser?.[result];
   if (!user) return;
   const businesses = user.organizations ?? [];
+  const held = businesses.find((id) => id === state.organizationId);
   // It is read again at each return to the app, which must not change the business under the user.
-  const organizationId = businesses.find((id) => id === state.organizationId) ?? businesses[0];
-  if (organizationId === undefined && state.isLoggedIn) return;
+  if (held === undefined && state.isLoggedIn) return;
+  const organizationId = held ?? businesses[0];
   state.id = user.id;
   state.user = replace(state.user, user);
   if (organizationId === undefined) {
