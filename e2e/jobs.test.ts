@@ -95,7 +95,7 @@ test("a worker says where they live, books an interview there, and rates it afte
     await dialog(page).getByRole("checkbox").first().click();
   };
   // Whoever turns back meanwhile hears of it, too.
-  await chooseTime("Banquet Server");
+  await chooseTime("Pool Bartender");
   const release = await holdBack(page, /accept$/);
   await press(dialog(page), "ACCEPT INTERVIEW");
   await press(page, "BACK");
@@ -105,20 +105,20 @@ test("a worker says where they live, books an interview there, and rates it afte
   await press(dialog(page), "GOT IT!");
   await page.unrouteAll();
 
-  await chooseTime("Pool Bartender");
+  await chooseTime("Banquet Server");
   // The time is booked, although the answer gets lost.
   await sandbox.break({ method: "POST", path: "*", drop: true });
   await press(dialog(page), "ACCEPT INTERVIEW");
   await expect(dialog(page)).toContainText("YOUR INTERVIEW IS CONFIRMED");
   await press(dialog(page), "GOT IT!");
   await page.getByRole("tab", { name: "INTERVIEWS" }).click();
-  await expect(page.getByText("Pool Bartender").filter({ visible: true }).last()).toBeVisible();
+  await expect(page.getByText("Banquet Server").filter({ visible: true }).last()).toBeVisible();
 
   const { ahead } = await sandbox.ask("/interviews");
-  const [banquet, { id }] = ahead.slice(-2);
-  await page.getByRole("button", { name: /Banquet Server.*\d[ap]m/ }).click();
+  const [pool, { id }] = ahead.slice(-2);
+  await page.getByRole("button", { name: /Pool Bartender.*\d[ap]m/ }).click();
   await expect(button(page, "CANCEL INTERVIEW")).toBeVisible();
-  await sandbox.tell("cancel-interview", { id: banquet.id });
+  await sandbox.tell("cancel-interview", { id: pool.id });
   await sandbox.leaveAndReturn("worker");
   await expect(page.getByText("You aren't expected there any more.")).toBeVisible();
   await expect(button(page, "CANCEL INTERVIEW")).toBeHidden();
@@ -139,4 +139,32 @@ test("a worker says where they live, books an interview there, and rates it afte
   await press(page, "FINISH");
   await expect(page.getByText(/^You rated this interview on/)).toBeVisible();
   await expect(button(page, "RATE THIS INTERVIEW")).toBeHidden();
+
+  // She scrolls on before a pull is answered, jobs close meanwhile, and she misses none.
+  await page.getByRole("tab", { name: "OPENINGS" }).click();
+  await page.getByText("Server 1", { exact: true }).hover();
+  await page.mouse.wheel(0, -5000);
+  const first = page.getByText("Bar Manager").filter({ visible: true }).first();
+  await expect(first).toBeInViewport();
+  const answer = await holdBack(page, /me\/positions\?/);
+  const pull = page.waitForRequest(/me\/positions\?/);
+  await page.mouse.wheel(0, -1000);
+  await pull;
+  await page.mouse.wheel(0, 5000);
+  await expect(first).not.toBeInViewport();
+  const { positions } = await sandbox.ask("/interviews");
+  for (const { id } of positions.slice(0, 4)) {
+    await sandbox.tell("close-position", { positionId: id });
+  }
+  answer();
+  await chooseTime("Server 4");
+
+  // The business moves the time that she has ticked.
+  await page.route(/accept$/, async (route) => {
+    const response = await route.fetch();
+    const json = { ...(await response.json()), startsAt: "2030-01-01T12:00:00Z" };
+    await route.fulfill({ response, json });
+  });
+  await press(dialog(page), "ACCEPT INTERVIEW");
+  await expect(dialog(page)).toContainText("Jan 1, 2030");
 });

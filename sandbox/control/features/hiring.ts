@@ -51,6 +51,12 @@ function routes({ hiring: { interviews, positions } }: World) {
     response.json({});
   });
 
+  router.post("/close-position", (request, response) => {
+    const index = positions.findIndex(({ id }) => id === request.body.positionId);
+    if (index >= 0) positions.splice(index, 1);
+    response.json({});
+  });
+
   return router;
 }
 

@@ -27,7 +27,7 @@ type PositionsQuery = {
 
 const NO_LIMIT = 50;
 
-type PositionsAsked = { offset: number; question: number };
+type PositionsAsked = { offset: number; limit: number; question: number };
 
 const Requests = {
   getMePositions: request(
@@ -44,7 +44,7 @@ const Requests = {
           lng: longitude || undefined,
           lat: latitude || undefined,
         },
-        payload: { offset, question },
+        payload: { offset, limit, question },
       };
     },
   ),
@@ -183,6 +183,8 @@ export type HiringState = {
   /** Null until the first page is there. */
   positions: Position[] | null;
   hasMorePositions: boolean;
+  /** Where the last page ended. */
+  readTo: number;
   /** Counts what changes the list, such as another filter. An answer to an earlier question doesn't count. */
   question: number;
   /** All of them. Null until they were read to the end. */
@@ -194,6 +196,7 @@ export type HiringState = {
 const initial: HiringState = {
   positions: null,
   hasMorePositions: true,
+  readTo: 0,
   question: 0,
   interviews: null,
   reviewsMissing: 0,
@@ -220,7 +223,8 @@ export const hiring = createReducer(initial, (on) =>
       const rows = rowsOf(response);
       const before = payload.offset > 0 ? (hiring.positions ?? []) : [];
       hiring.positions = replace(hiring.positions, uniqueBy("id", [...before, ...rows]));
-      hiring.hasMorePositions = rows.length > 0;
+      hiring.hasMorePositions = rows.length >= payload.limit;
+      hiring.readTo = payload.offset + rows.length;
     })
     .addCase(interviewsRead, (hiring, { payload }) => {
       hiring.interviews = replace(hiring.interviews, payload);

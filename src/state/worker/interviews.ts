@@ -17,7 +17,7 @@ const interviewsHave = (isSo: (interview: Interview) => boolean) =>
 
 /** One for each position. The server gives it an id of its own, so position and time tell it. */
 export const bookInterview =
-  (positionId: number, slot: InterviewSlot): Thunk<Promise<ApiResult>> =>
+  (positionId: number, slot: InterviewSlot): Thunk<Promise<ApiResult<Interview>>> =>
   async (dispatch) => {
     const result = await dispatch(
       createOnce({

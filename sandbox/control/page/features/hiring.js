@@ -16,6 +16,7 @@ export async function hiring() {
       name,
       `${availableInterviews?.length ?? 0} free times`,
       button("Somebody books the first", () => tell("take-slot", { positionId: id })),
+      button("Closes", () => tell("close-position", { positionId: id })),
     );
   return [
     section("Interviews", ...ahead.map(interview)),

@@ -64,7 +64,11 @@ export function Apply({ position, contact, slots, analytics, onChat, onRefused }
               subTitle: `${strings.interview_confirmed_1} ${strings.interviews_lowercased} ${strings.interview_confirmed_2}`,
               negativeText: strings.got_it,
             },
-      goOn: () => setOpen("confirmed"),
+      goOn({ response }) {
+        // It may have been moved since it was chosen.
+        setSlot(response);
+        setOpen("confirmed");
+      },
     },
     (_, failure) => {
       notifyFailure(whyFailed(failure));
