@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { PixelRatio, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
-import { endRoll, startRoll } from "./useAfterRoll";
+import { endRoll, isRolling, startRoll } from "./useAfterRoll";
 
 const ROW_HEIGHT = 36;
 /** Rows in sight above and below the picked one. */
@@ -40,7 +40,10 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
     view.current?.scrollTo({ y: latestRow.current * ROW_HEIGHT, animated: false });
   // After each turn too: the owner may have picked another option than the one it came to rest on.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
-  useEffect(align, [index, turns]);
+  useEffect(() => {
+    // A minute that passes meanwhile doesn't turn it back.
+    if (!isRolling(view)) align();
+  }, [index, turns]);
   useEffect(
     () => () => {
       clearTimeout(rest.current);

@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 const rolling = new Set<object>();
 const waiting = new Set<() => void>();
 
+export const isRolling = (wheel: object) => rolling.has(wheel);
+
 export const startRoll = (wheel: object) => rolling.add(wheel);
 
 export function endRoll(wheel: object) {
