@@ -71,7 +71,10 @@ export function ActionButtonView({
   style,
 }: Props) {
   const isNew = useIsNew(title);
-  const press = useAfterRoll(onPress);
+  const press = useAfterRoll(() => {
+    // The time may have turned out to be none that can be sent.
+    if (!isDisabled) onPress();
+  });
   const keyboardLift = useKeyboardLift();
   const lift = fixed || usePhoneXStyling ? 0 : keyboardLift;
   const isInset = usePhoneXStyling || (isPhoneX && lift === 0);
