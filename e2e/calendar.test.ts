@@ -43,6 +43,8 @@ test("a manager follows a shift from the search for a Pro to the review", async 
   await sandbox.tell("move-gig", { gigId, startsIn: (midnight - Date.now()) / 60_000 });
   await sandbox.leaveAndReturn("business");
   await expect(page.getByText("12:00a -").first()).toBeInViewport();
+  // The calendar begins with this month again.
+  await page.reload();
   await showDay(page, shift?.startsAt ?? "");
   const reviews = page.getByLabel(/^Shift reviews/);
   const countBefore = Number((await reviews.getAttribute("aria-label"))?.replace(/\D/g, ""));
@@ -118,7 +120,12 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await press(dialog(page), "YES, CANCEL");
   await breakTwice({ ...price, drop: true });
   await giveReason(page);
+  await expect(dialog(page)).toContainText("may result in a cancellation fee");
+  const line = /301\/shifts|pricing/;
+  await page.route(line, (route) => route.abort());
+  await press(dialog(page), "YES, CANCEL");
   await expect(dialog(page)).toContainText("We can't reach Kelvo");
+  await page.unroute(line);
   await press(dialog(page), "OK");
 
   await sandbox.break({ method: "PUT", path, status: 403, message: "Not now." });
@@ -132,6 +139,8 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await press(page, "CANCEL SHIFT");
   await press(dialog(page), "YES, CANCEL");
   await giveReason(page);
+  await expect(dialog(page)).toContainText("we've cancelled the gig");
+  await press(dialog(page), "OK");
   await expect(page).toHaveTitle("Calendar");
   expect(await cancellations(sandbox)).toHaveLength(2);
 
@@ -140,6 +149,7 @@ test("canceling names its price, and tells what really happened", async ({ page,
   await openShift(sandbox, open?.id);
   await press(page, "CANCEL SHIFT");
   await expect(dialog(page)).not.toContainText("charged");
+  await expect(dialog(page)).toContainText("The other days stay booked.");
   await sandbox.takeGig(open?.id ?? 0);
   await press(dialog(page), "YES, CANCEL");
   await giveReason(page);
@@ -176,6 +186,7 @@ test("the rest of a series goes with its last days, and stays away after a resta
   await press(page, "CANCEL SHIFT");
   await press(dialog(page), "CANCEL SHIFT");
   await press(dialog(page), "CANCEL SHIFTS");
+  await press(dialog(page), "OK");
   await expect(card).toBeHidden();
   expect((await sandbox.requests()).some(({ method }) => method === "PATCH")).toBe(false);
   await page.unroute(series);
@@ -200,6 +211,7 @@ test("the rest of a series goes with its last days, and stays away after a resta
   await expect(dialog(page)).toContainText(/you will be charged \$\d+\.\d\d/);
   await press(dialog(page), "CANCEL SHIFTS");
   await giveReason(page);
+  await press(dialog(page), "OK");
   await expect(page).toHaveTitle("Calendar");
   await expect(card).toBeHidden();
 
@@ -315,22 +327,35 @@ test("an app left open over midnight shows the new day and its codes", async ({
     return text.match(/\d{4}/g);
   };
   const codes = await readCodes();
-  await page.clock.fastForward("24:00:00");
-  const tomorrow = new Date(soon(24)).toLocaleDateString("en-US", {
-    dateStyle: "long",
-    timeZone: "America/Los_Angeles",
-  });
-  await expect(page.getByRole("button", { name: tomorrow })).toHaveAttribute(
-    "aria-selected",
-    "true",
-  );
+  // A service that goes on keeps its day until its Pros have gone.
+  const selected = page.locator("[aria-selected=true]").first();
+  const today = (await selected.getAttribute("aria-label")) ?? "";
+  const gigId = shifts.find(
+    ({ acceptedShiftOfferId, startsAt }) => acceptedShiftOfferId && startsAt > soon(0),
+  )?.id;
+  await sandbox.tell("move-gig", { gigId, startsIn: 0 });
+  await sandbox.tell("start-shift", { gigId });
+  await sandbox.leaveAndReturn("business");
+  await expect(page.getByText("SHIFT IN PROGRESS")).toBeVisible();
+  await page.clock.fastForward(await page.evaluate(() => new Date().setHours(24, 30) - Date.now()));
   expect(await readCodes()).not.toEqual(codes);
+  await expect(button(page, today)).toHaveAttribute("aria-selected", "true");
+  await sandbox.tell("end-shift", { gigId });
+  await sandbox.leaveAndReturn("business");
+  await expect(selected).not.toHaveAttribute("aria-label", today);
 
   // The month stays with the day whose shifts stand below it.
   const other = await page.locator("[aria-selected=false]").first().getAttribute("aria-label");
   await press(page, other ?? "");
   await page.clock.fastForward(32 * 86_400_000);
   await expect(button(page, other ?? "")).toHaveAttribute("aria-selected", "true");
+  // Until they return on another day.
+  await expect(async () => {
+    await sandbox.happen("business", "appState", { state: "background" });
+    await page.clock.fastForward("01:00:00");
+    await sandbox.happen("business", "appState", { state: "active" });
+    await expect(button(page, other ?? "")).toBeHidden({ timeout: 1000 });
+  }).toPass();
 });
 
 test.describe("with the phone in New York", () => {

@@ -69,7 +69,9 @@ export function calendar(world: World, at: At) {
 
   // Today. One shift needs codes at any hour, also late in the evening.
   book(LINE_COOK, -1, { startEndCodeRequired: true });
-  unaccept(hold(samir, LINE_COOK, 1));
+  const multidaySetId = nextId(world, "multidaySet");
+  unaccept(hold(samir, LINE_COOK, 1, { multidaySetId }));
+  book(LINE_COOK, 48, { multidaySetId });
   const replaced = hold(samir, BARTENDER, 2);
   unaccept(replaced);
   accept(replaced, lena);

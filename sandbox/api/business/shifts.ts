@@ -47,7 +47,9 @@ export function shifts(world: World) {
 
   router.get("/organizations/:organizationId/shift_ratings/pending", (request, response) => {
     const pending = shiftsOf(request).filter((shift) => isWaitingForReview(world, shift));
-    response.json(pending.map((shift) => plainShift(world, shift)));
+    response.json(
+      pending.map((shift) => ({ ...plainShift(world, shift), organizationId: undefined })),
+    );
   });
 
   router.get("/organizations/:organizationId/activated_shift", (request, response) => {

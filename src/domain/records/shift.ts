@@ -169,8 +169,8 @@ export type ShiftRecurrence = {
       phone: string;
       email: string;
       photoUrl: string | null;
-      organizationUsers: { title: string }[];
-    };
+      organizationUsers?: { title: string }[] | null;
+    } | null;
   } | null;
   shiftMemo?: string | null;
   startEndCodeRequired?: boolean | null;

@@ -24,6 +24,11 @@ const series: ShiftRecurrence = {
   recurrenceEnd: null,
   recurrenceDays: Array(7).fill(true),
   shiftCreationLeadDays: 2,
+  // Without a place in the team.
+  onsiteContact: {
+    userId: null,
+    user: { firstName: "Ruth", lastName: "Okafor", phone: "", email: "", photoUrl: null },
+  },
 };
 
 test.each<[string, Partial<ShiftRecurrence>, string, string[]]>([

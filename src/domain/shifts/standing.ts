@@ -101,7 +101,7 @@ export function createRecurrenceShiftsForDay(
     onsiteContactPhone: contact?.phone ?? null,
     onsiteContactEmail: contact?.email ?? null,
     onsiteContactPhotoUrl: contact?.photoUrl ?? null,
-    onsiteContactTitle: contact?.organizationUsers[0]?.title ?? null,
+    onsiteContactTitle: contact?.organizationUsers?.[0]?.title ?? null,
     locationId: recurrence.locationId,
     location,
     locationTimezone: zone,

@@ -4,6 +4,7 @@ import { at, DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
 import { type ApiResult, isSuccess, nothingToAsk, refusal } from "#/state/api/call";
 import { isCutOff } from "#/state/api/exchange";
+import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
 import { shiftExpand } from "#/state/business/shifts/gigs";
@@ -63,9 +64,13 @@ export const cancelShift =
     /** While the question stood open, a Pro may have accepted. A risen price counts as a refusal. */
     const cancel: Thunk<Promise<ApiResult>> = async () => {
       const fee = await dispatch(readFee(gig));
-      // The cancellation couldn't leave either, so it is in no doubt.
       if ("error" in fee && isCutOff(fee)) {
-        return { ...refusal(fee.error), isOutlived: fee.isOutlived };
+        // The prices alone may be out of reach.
+        const isGone = fee.isOutlived
+          ? undefined
+          : await atMost(WARNING_MAY_TAKE_MS, dispatch(isOff(gig)));
+        // The cancellation couldn't leave either, so it is in no doubt.
+        if (isGone === undefined) return { ...refusal(fee.error), isOutlived: fee.isOutlived };
       }
       return hasRisen(fee, told, choice)
         ? refusal(describeFee(fee, choice), { fee })

@@ -2,7 +2,9 @@ import { formatDollars } from "#/domain/money/dollars";
 import type { CancellationFee } from "#/domain/records/booking";
 import { formatDate } from "#/domain/time/format";
 import { type ApiFailureAction, isSuccess } from "#/state/api/call";
+import { noAnswer } from "#/state/api/exchange";
 import { askTwice } from "#/state/askAside";
+import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { BusinessActions } from "#/state/business/actions";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import type { Thunk } from "#/state/dispatch";
@@ -21,9 +23,10 @@ export const readFee =
   async (dispatch) => {
     if (isFake(gig)) return FREE;
     const isStanding = gig.shiftRecurrenceId ? true : undefined;
-    const result = await askTwice(() =>
-      dispatch(BusinessActions.getCancellationFee(gig.locationId, gig.id, isStanding)),
-    );
+    const ask = () =>
+      dispatch(BusinessActions.getCancellationFee(gig.locationId, gig.id, isStanding));
+    const result = await atMost(WARNING_MAY_TAKE_MS, askTwice(ask));
+    if (!result) return { type: "", ...noAnswer() };
     return isSuccess(result) ? read(result.response, gig.id) : result;
   };
 

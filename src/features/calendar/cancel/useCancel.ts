@@ -4,6 +4,8 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { modalDialogType } from "#/domain/constants/shifts";
 import type { Shift } from "#/domain/records/shift";
+import { openDaysOf } from "#/domain/shifts/traits";
+import { formatDay } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
 import { type ApiResult, refusal } from "#/state/api/call";
 import { askAside } from "#/state/askAside";
@@ -52,14 +54,27 @@ export function useCancel(onCanceled: () => void) {
     async (question: Question, cancel: Cancellation) => {
       const result = await dispatch(cancel(question.fee));
       const fee = getRisenFee(result);
-      if (!fee) return result;
+      if (!fee) return { ...result, payload: question };
       // Who has gone on to another screen wouldn't see the question.
-      if (!isOnTop()) return refusal(describeUncanceled(question.gig, fee, question.choice));
+      if (!isOnTop()) {
+        const error = describeUncanceled(question.gig, fee, question.choice);
+        return { ...refusal(error), payload: question };
+      }
       const dearer = { ...question, fee };
       confirmation.show(confirm(dearer, () => canceling.run(dearer, cancel)));
       return null;
     },
-    onCanceled,
+    {
+      // One of several that are alike would go without a trace.
+      news: ({ payload: { gig, choice } }) => ({
+        title: choice
+          ? "OK, we've canceled this set of the standing shifts."
+          : "Ok, we've cancelled the gig.",
+        subTitle: choice ? "" : formatDay(gig.startsAt, gig.locationTimezone),
+        negativeText: "OK",
+      }),
+      goOn: onCanceled,
+    },
     (_, failure) => notifyFailure(whyFailed(failure)),
   );
 
@@ -72,12 +87,20 @@ export function useCancel(onCanceled: () => void) {
     });
   }
 
-  function confirm({ choice, fee }: Question, onPressPositive: () => void): StandardOptions {
+  /** Of a shift that lasts for several days, only one goes. */
+  function describeDay(gig: AnyShift) {
+    const set = getState().multidayShift[gig.id];
+    if (!gig.inMultidaySet || (set && openDaysOf(set).length < 2)) return "";
+    const day = formatDay(gig.startsAt, gig.locationTimezone);
+    return `Only ${day}. The other days stay booked.`;
+  }
+
+  function confirm({ gig, choice, fee }: Question, onPressPositive: () => void): StandardOptions {
     const isSet = choice !== 0;
     const title = isSet
       ? "Are you sure you want to cancel this set of standing shifts?"
       : "Are you sure you want to cancel this shift?";
-    const subTitle = describeFee(fee, choice);
+    const subTitle = [describeDay(gig), describeFee(fee, choice)].filter(Boolean).join("\n\n");
     KelvoAnalytics.track("viewedModal", {
       modalType: "warning",
       modalTitle: title,

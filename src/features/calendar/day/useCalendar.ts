@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { canClockOut } from "#/domain/shifts/actions";
 import { type Day, dayIn, formatCalendarDay, moveDay, spanOfDays } from "#/domain/time/calendar";
 import { inZone } from "#/domain/time/inZone";
 import { useScreen } from "#/navigation/useScreen";
@@ -12,12 +13,16 @@ import { useFreshList } from "#/ui/hooks/useFreshList";
 import { useNews } from "#/ui/hooks/useNews";
 import { useByClock } from "#/ui/hooks/useNow";
 import { useRenewal } from "#/ui/hooks/useRenewal";
+import { useShiftsOn } from "./shiftsOn";
 import { useLoadDay } from "./useLoadDay";
 import { useMarkedDays } from "./useMarkedDays";
 import { useStandingShifts } from "./useStandingShifts";
 import { useZones } from "./useZones";
 
 const view = "calendar";
+
+/** A service that goes on after midnight keeps its day until then. */
+const NIGHT_ENDS_AT = 4;
 
 /** When a day begins on the phone's clock. */
 const startOf = (day: Day) => inZone(day).utc().format();
@@ -33,15 +38,22 @@ export function useCalendar() {
   const loadDay = useLoadDay(zones);
 
   const today = useByClock((now) => dayIn(null, now));
-  // Who looks at today goes on doing so after midnight.
-  const [otherDay, setOtherDay] = useState<Day | null>(null);
+  const lastNight = moveDay(today, -1);
+  const isNight = useByClock((now) => inZone(now).hour() < NIGHT_ENDS_AT);
+  const isStillOn = useShiftsOn(lastNight).some(canClockOut) && isNight;
+  const [picked, setPicked] = useState<{ day: Day; on: Day } | null>(null);
   const [otherMonth, setOtherMonth] = useState<Day | null>(null);
-  const day = otherDay ?? today;
+  // Who looks at today goes on doing so after midnight, once the last Pros have gone.
+  const isToday = !picked || (picked.day === picked.on && picked.on !== today);
+  const day = isToday ? (isStillOn ? lastNight : today) : picked.day;
   const month = otherMonth ?? monthOf(day);
+  function pick(selected: Day) {
+    setPicked({ day: selected, on: today });
+    setOtherMonth(null);
+  }
   const { params, setParams } = useScreen("Calendar");
   useNews(params.selectedDate, (selected) => {
-    setOtherDay(selected === today ? null : selected);
-    setOtherMonth(null);
+    pick(selected);
     setParams({ selectedDate: undefined });
   });
 
@@ -81,6 +93,8 @@ export function useCalendar() {
   useAsk([findMethods]);
   // A colleague may have verified it, or changed how to enter a location.
   useRenewal(() => {
+    const now = dayIn(null, new Date());
+    if (picked && picked.on < now && picked.day < now) setPicked(null);
     findMethods();
     dispatch(BusinessActions.getOrgLocations(organizationId));
   });
@@ -110,8 +124,7 @@ export function useCalendar() {
       Promise.all([booked, standing, todaysShifts, dots, reviews].map(({ reload }) => reload())),
 
     selectDay(selected: Day) {
-      setOtherDay(selected === today ? null : selected);
-      setOtherMonth(null);
+      pick(selected);
       KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
     },
     /** The selected day stays. */

@@ -64,8 +64,9 @@ const renderLoad = (load: Load) =>
 type CardProps = Pick<Props, "onPress">;
 
 /** The list of those that wait tells neither names nor zone, so the first one is read by itself. */
-function NextReview({ waiting: { id, organizationId }, onPress }: CardProps & { waiting: Shift }) {
+function NextReview({ waiting: { id }, onPress }: CardProps & { waiting: Shift }) {
   const dispatch = useAppDispatch();
+  const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
   const gig = useBusinessState(({ gigs }) => gigs.byId[id]);
   const load = useLoad(() => dispatch(BusinessActions.getGig(organizationId, id)), id);
   if (gig && !isFake(gig)) return <ReviewCard gig={gig} onPress={onPress} />;
