@@ -217,6 +217,7 @@ export const hiring = createReducer(initial, (on) =>
       hiring.question += 1;
       hiring.positions = null;
       hiring.hasMorePositions = true;
+      hiring.readTo = 0;
     })
     .addCase(HiringActions.getMePositions.success, (hiring, { response, payload }) => {
       if (payload.question !== hiring.question) return;
