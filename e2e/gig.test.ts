@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
+import type { ShiftOffer } from "../src/domain/records/shift";
 import { button, dialog, expect, holdBack, press, type Sandbox, test } from "./test";
 
 const stories: Story[] = ["gigs"];
@@ -131,6 +132,10 @@ test("what the app hasn't heard yet is asked before a gig is accepted", async ({
   await sandbox.openGig(plain.id);
   await expect(button(page, "ACCEPT GIG")).toBeVisible();
   await sandbox.tell("move-gig", { gigId: plain.id, startsIn: 51 * 60 });
+  // The page shows it, but she has read it before.
+  const renewed = page.waitForResponse(/me\/shifts\/\d/);
+  await sandbox.leaveAndReturn("worker");
+  await renewed;
   await press(page, "ACCEPT GIG");
   await expect(dialog(page)).toContainText("We can't reach Kelvo");
   await press(dialog(page), "OK");
@@ -138,6 +143,22 @@ test("what the app hasn't heard yet is asked before a gig is accepted", async ({
   await press(page, "ACCEPT GIG");
   await expect(dialog(page)).toContainText("You already have a gig at that time.");
   await expect(dialog(page)).toContainText("This gig has just changed.");
+  await press(dialog(page), "NEVERMIND");
+  await expect(dialog(page)).toBeHidden();
+
+  // New pay comes as a new offer.
+  await page.route(/me\/shift_offers\?/, async (route) => {
+    const response = await route.fetch();
+    const { rows } = await response.json();
+    const paid = rows.map((row: ShiftOffer) => ({ ...row, id: row.id + 1, rate: 1900 }));
+    await route.fulfill({ response, json: { rows: paid } });
+  });
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("This gig has just changed.");
+  await expect(dialog(page)).toContainText("19.00");
+  await press(dialog(page), "ACCEPT GIG");
+  await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
+  expect(await sandbox.requestsTo(`me/shift_offers/${plain.id}00102/accept`)).toHaveLength(1);
 });
 
 test("what is special about a gig is said before it is accepted", async ({ page, sandbox }) => {
@@ -154,6 +175,10 @@ test("what is special about a gig is said before it is accepted", async ({ page,
   // The question beneath has a CLOSE too.
   await expect(page.getByText("Deactivation Policy")).toBeVisible();
   await button(page, "CLOSE").last().click();
+  // It moves while the question lies open.
+  await sandbox.tell("move-gig", { gigId: soon.id, startsIn: minutesUntil(soon) + 5 });
+  await question.getByRole("button", { name: "ACCEPT GIG" }).click();
+  await expect(question).toContainText("This gig has just changed.");
   await question.getByRole("button", { name: "ACCEPT GIG" }).click();
   await expect(page.getByRole("heading", { name: "CONGRATS ANA!" })).toBeVisible();
   await page.keyboard.press("Escape");
@@ -206,7 +231,11 @@ test("whoever loses a gig to another Pro can take others, and hears which", asyn
 }) => {
   await sandbox.openAs(page, "ana@example.com");
   await sandbox.openGig(plain.id);
-  await expect(button(page, "ACCEPT GIG")).toBeVisible();
+  const path = `me/shift_offers/${plain.id}00101/accept`;
+  await sandbox.break({ method: "PUT", path, status: 403, message: "You are suspended." });
+  await press(page, "ACCEPT GIG");
+  await expect(dialog(page)).toContainText("You are suspended.");
+  await press(dialog(page), "OK");
   await sandbox.takeGig(plain.id);
   await button(page, "ACCEPT GIG").click();
   await expect(page.getByText("Another pro nabbed the same Line Cook gig")).toBeVisible();

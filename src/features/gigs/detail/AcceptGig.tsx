@@ -29,6 +29,7 @@ import { type SuggestedGig, useMoreGigs } from "../modals/suggested/useMoreGigs"
 import { tellFailureOf, tellOfGig } from "../modals/tellOfGig";
 import type { GigAction } from "./getGigAction";
 import { KelvoActionView } from "./KelvoActionView";
+import { offerIn } from "./useGig";
 import type { useRequiredTools } from "./useRequiredTools";
 
 /** How it ended for these days, and other gigs that the worker may want. */
@@ -73,10 +74,12 @@ export function AcceptGig({
 }: Props) {
   const deeds = useGigDeeds(gig);
   const findMoreGigs = useMoreGigs();
-  const { isOnTop } = useScreen("GigDetail");
+  const { isOnTop, setParams } = useScreen("GigDetail");
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
-  const [hasChanged, setHasChanged] = useState(false);
+  const terms = termsOf(gig, offer);
+  // This page and its question renew themselves, and nobody reads an open page again.
+  const [read, setRead] = useState(terms);
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const days = daysToAccept(gig);
@@ -87,10 +90,11 @@ export function AcceptGig({
   const readAgain = () =>
     dispatch(WorkerActions.findOffersLike({ ...gig, startsAt: new Date().toISOString() }));
 
-  async function press() {
+  /** @param agreed The terms to which the worker has said yes in the question. It may have lain open for an hour. */
+  async function press(agreed?: string) {
     if (isAccepted(gig)) return tell("gigAcceptFailure");
     const session = currentSession();
-    const [needed, own] = await Promise.all([
+    const [needed, own, offers] = await Promise.all([
       findTools(),
       dispatch(findOwnGigs()),
       // The business may have moved it within the last minute.
@@ -99,17 +103,16 @@ export function AcceptGig({
     if (session.aborted) return;
     const { entities } = getState();
     const fresh = entities.gigs[gig.id] ?? gig;
-    // An earlier press may have found out, and then ended at something else.
-    const isOther =
-      hasChanged || termsOf(fresh, entities.offers[offer.id] ?? offer) !== termsOf(gig, offer);
-    setHasChanged(isOther);
+    const found = offers && isSuccess(offers) ? offerIn(offers.response, gig.id) : undefined;
+    const newest = found ?? entities.offers[offer.id] ?? offer;
+    if (newest.id !== offer.id) setParams({ offerId: newest.id });
     if (!isSuccess(own)) return tellFailureOf(which, own, isOnTop());
     if (needed.length > 0) return ask(() => setMissing(needed));
-    if (isOther || findClash(getState(), fresh) || asksBeforeAccepting(fresh, location)) {
-      return ask(() => setIsAsking(true));
-    }
-    workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, offer.id);
-    await accept();
+    const isOther = termsOf(fresh, newest) !== (agreed ?? read);
+    const isSpecial = findClash(getState(), fresh) || asksBeforeAccepting(fresh, location);
+    if (isOther || (isSpecial && !agreed)) return ask(() => setIsAsking(true));
+    if (!agreed) workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, newest.id);
+    await accept(newest.id);
   }
 
   /** Who has gone on to another screen can't be asked, and must know that nobody expects them at work. */
@@ -120,31 +123,37 @@ export function AcceptGig({
     tellOfGig({ ...which, title: strings.whoops, text: strings.you_dont_have_this_gig });
   }
 
-  async function accept() {
+  function closeQuestion() {
+    setIsAsking(false);
+    setRead(terms);
+  }
+
+  async function accept(offerId: number) {
     workAnalytics.gigDetailsOnSubmit("ACCEPT GIG", gig);
     const isSet = days.length > 1;
-    const outcome = await deeds.accept(offer.id, isSet);
+    const outcome = await deeds.accept(offerId, isSet);
     const { entities, me } = getState();
     const fresh = entities.gigs[gig.id] ?? gig;
     if (outcome && isSuccess(outcome)) {
-      reportAccepted();
+      reportAccepted(offerId);
       await tell("gigAcceptSuccess", isSet ? daysFor(fresh, me.id) : days);
     } else if (outcome?.errorCode === 403) {
-      // Another day of the set may be gone.
-      const isStillOpen = isSet && !isAccepted(fresh);
+      const isDayGone = daysToAccept(fresh).length < days.length;
       if (isCanceled(fresh)) {
         const text = strings.gig_was_canceled;
         tellOfGig({ ...which, days: [gig], title: strings.whoops, text });
-      } else if (isStillOpen && isOnTop()) notifyFailure(strings.one_day_is_gone);
-      else await tell("gigAcceptFailure");
+      } else if (isAccepted(fresh)) await tell("gigAcceptFailure");
+      else if (isDayGone && isOnTop()) notifyFailure(strings.one_day_is_gone);
+      // Nobody was faster: the worker may be suspended.
+      else tellFailureOf(which, outcome, isOnTop());
     } else if (outcome) {
       tellFailureOf(which, outcome, isOnTop());
     }
   }
 
-  function reportAccepted() {
+  function reportAccepted(offerId: number) {
     const { id: gigId, locationId } = gig;
-    const accepted = { gigId, offerId: offer.id, locationId, suggestedGigs: false };
+    const accepted = { gigId, offerId, locationId, suggestedGigs: false };
     workAnalytics.onAcceptOffer({ scene: "gigDetailsScene", ...accepted });
     if (gig.startEndCodeRequired) gigAnalytics.onGigRequiringHandshakeCodesAccepted();
   }
@@ -169,7 +178,7 @@ export function AcceptGig({
         gig={gig}
         title={strings.accept_gigs(days.length)}
         isLoading={busy !== null || deeds.busy !== null}
-        onPress={() => run("accept", press)}
+        onPress={() => run("accept", () => press())}
       />
       <RequiredEquipmentsModal
         visible={missing.length > 0}
@@ -181,13 +190,13 @@ export function AcceptGig({
         gig={gig}
         days={days.length}
         clashes={clashes}
-        newRate={hasChanged ? offer.rate : null}
+        newRate={terms === read ? null : offer.rate}
         location={location}
         roleName={roleName}
-        onRequestClose={() => setIsAsking(false)}
+        onRequestClose={closeQuestion}
         onAccept={() => {
-          setIsAsking(false);
-          run("accept", accept);
+          closeQuestion();
+          run("accept", () => press(terms));
         }}
       />
     </>

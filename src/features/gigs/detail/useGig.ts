@@ -1,3 +1,4 @@
+import type { ShiftOffer } from "#/domain/records/shift";
 import { getRoleName } from "#/domain/roles/getRoleName";
 import { isAccepted } from "#/domain/shifts/actions";
 import { useScreen } from "#/navigation/useScreen";
@@ -5,6 +6,12 @@ import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
 import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
+
+/** The worker's own offer of this gig, as an answer to `findOffersLike` has it. New pay may come as a new one. */
+export const offerIn = (
+  { entities }: { entities: { offers?: Record<number, ShiftOffer> } },
+  gigId: number,
+) => Object.values(entities.offers ?? {}).findLast(({ shiftId }) => shiftId === gigId);
 
 /** The gig of this screen, with the worker's own offer of it and the place. */
 export function useGig() {
@@ -33,8 +40,7 @@ export function useGig() {
     }
     const answer = await dispatch(WorkerActions.findOffersLike(fresh));
     if (!isSuccess(answer)) return answer;
-    const offers = Object.values(answer.response.entities.offers ?? {});
-    const ours = offers.find(({ shiftId }) => shiftId === fresh.id);
+    const ours = offerIn(answer.response, fresh.id);
     if (ours) showOffer(ours.id);
     return answer;
   }, gigId);
