@@ -61,7 +61,8 @@ export function GigsQVScene() {
     setIndex(tab);
     const { key, name } = tabs[tab] ?? tabs[0];
     KelvoAnalytics.track(`${key}TabSelected`, { sortBy: plain(name) });
-    gigs.reload();
+    if (key === "pastGigs") gigs.refreshAll();
+    else gigs.reload();
   }
 
   return (

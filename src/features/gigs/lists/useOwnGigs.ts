@@ -1,10 +1,10 @@
 import { useMemo } from "react";
 import { getPastGigs } from "#/domain/shifts/lists";
-import { isSuccess } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { WorkerActions } from "#/state/worker/actions";
-import { ownGigs, upcomingGigs } from "#/state/worker/gigs/ownGigs";
+import { findCurrentGigs, ownGigs, upcomingGigs } from "#/state/worker/gigs/ownGigs";
 import { useFreshList } from "#/ui/hooks/useFreshList";
+import { useRenewal } from "#/ui/hooks/useRenewal";
 
 /** What the worker has to do, and what they have worked. */
 export function useOwnGigs() {
@@ -14,24 +14,14 @@ export function useOwnGigs() {
   const upcoming = useWorkerState(upcomingGigs);
   const past = useMemo(() => getPastGigs(own), [own]);
 
-  async function load() {
-    if (!slice.isComplete) return dispatch(WorkerActions.findAllGigs());
-    const result = await dispatch(WorkerActions.findGigs());
-    if (isSuccess(result)) askForMissing(result.response.result as number[]);
-    return result;
-  }
-
-  /** What is no longer current may have been canceled by the business, or be over. */
-  function askForMissing(current: readonly number[]) {
-    for (const { id } of upcoming) {
-      if (!current.includes(id)) dispatch(WorkerActions.getGig(id));
-    }
-  }
+  /** For those that are over, too: the business may have confirmed or changed their hours. */
+  const refreshAll = () => dispatch(WorkerActions.findAllGigs());
+  useRenewal(refreshAll);
+  const load = () => (slice.isComplete ? dispatch(findCurrentGigs()) : refreshAll());
 
   return {
     ...useFreshList(load, slice),
-    /** For those that are over, too: the business may have confirmed or changed their hours. */
-    refreshAll: () => dispatch(WorkerActions.findAllGigs()),
+    refreshAll,
     isComplete: slice.isComplete,
     upcoming,
     past,

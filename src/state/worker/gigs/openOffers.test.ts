@@ -3,6 +3,7 @@ import { setAuthToken } from "../../session";
 import { createAppStore } from "../../store";
 import { WorkerActions } from "../actions";
 import { openOffers } from "./openOffers";
+import { findOwnGigs } from "./ownGigs";
 
 const hour = (hours: number) => new Date(Date.UTC(2024, 2, 4, hours)).toISOString();
 const times = (from: number, to: number) => ({ startsAt: hour(from), endsAt: hour(to) });
@@ -33,7 +34,7 @@ const twoDays = (one: number, other: number) => ({
 test("only the worker's own gigs ahead stand in the way of an offer", async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
   await setAuthToken("token");
-  const { ask, getState } = answerByHand(createAppStore());
+  const { ask, sent, dispatch, getState } = answerByHand(createAppStore());
   const shown = () => openOffers(getState(), hour(9)).map((open) => open.offer.id);
 
   await ask(WorkerActions.getMe(), { id: 101, worker: {} });
@@ -62,4 +63,9 @@ test("only the worker's own gigs ahead stand in the way of an offer", async () =
   expect(shown()).toEqual([3]);
   await ask(WorkerActions.getGig(3), held(3, 103, 14, 16));
   expect(shown()).toEqual([]);
+  // What the business has canceled is missing from the current ones, and clashes with nothing.
+  const current = await sent(dispatch(findOwnGigs()));
+  const missing = await sent(current([]));
+  await missing(held(11, 101, 12, 13, "CANCELED"));
+  expect(shown()).toEqual([2, 5]);
 });

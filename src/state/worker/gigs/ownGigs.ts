@@ -3,8 +3,8 @@ import { daysToAccept, isAccepted } from "#/domain/shifts/actions";
 import { getCurrentGigsAndInterviews } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
 import { at } from "#/domain/time/instant";
-import { type ApiResult, nothingToAsk } from "../../api/call";
-import { askTwice } from "../../askAside";
+import { type ApiResult, isSuccess, nothingToAsk } from "../../api/call";
+import { askAside, askTwice } from "../../askAside";
 import { atMost, WARNING_MAY_TAKE_MS } from "../../atMost";
 import type { Thunk } from "../../dispatch";
 import type { WorkerAppState } from "../reducer";
@@ -43,6 +43,17 @@ export const claimedGigs = createSelector(
   ],
 );
 
+/** What is no longer among them may have been canceled by the business, or be over: it is read by itself. */
+export const findCurrentGigs =
+  (): Thunk<Promise<ApiResult>, WorkerAppState> => async (dispatch, getState) => {
+    const result = await dispatch(GigActions.findGigs());
+    if (!isSuccess(result)) return result;
+    const current = result.response.result as number[];
+    const missing = upcomingGigs(getState()).filter(({ id }) => !current.includes(id));
+    await Promise.all(missing.map(({ id }) => askAside(() => dispatch(GigActions.getGig(id)))));
+    return result;
+  };
+
 /**
  * Reads them again, since one may just have been accepted or moved. Without an answer the last one counts. If
  * none has ever come, nobody knows what clashes with them, and this fails.
@@ -50,7 +61,7 @@ export const claimedGigs = createSelector(
 export const findOwnGigs =
   (): Thunk<Promise<ApiResult>, WorkerAppState> => async (dispatch, getState) => {
     const { isComplete } = getState().gigs;
-    const asked = askTwice(() => dispatch(GigActions.findGigs()));
+    const asked = askTwice(() => dispatch(findCurrentGigs()));
     if (!isComplete) return asked;
     await atMost(WARNING_MAY_TAKE_MS, asked);
     return nothingToAsk;

@@ -7,6 +7,7 @@ import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
+import { uniqueBy } from "#/state/uniqueBy";
 import { WorkerActions } from "#/state/worker/actions";
 import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
@@ -41,7 +42,7 @@ export function useMoreGigs() {
     if (!getState().me.experiments.SuggestedGigs?.suggestedGigsEnabled) return [];
     const asked = Promise.all([
       clockedOutAt ? true : isExperienced(),
-      getState().gigs.isComplete || dispatch(findOwnGigs()).then(isSuccess),
+      dispatch(findOwnGigs()).then(isSuccess),
       dispatch(WorkerActions.getMeSuggestedGigs(role, locationId)),
     ]);
     const [isAllowed, isKnown, offers] = (await atMost(ANSWERS_MAY_TAKE_MS, asked)) ?? [];
@@ -50,12 +51,14 @@ export function useMoreGigs() {
     // Here each gig is taken by itself, and a business wants one Pro for all days of a set.
     const single = rowsOf(offers.response).filter(({ shift }) => shift && !isGigMultiday(shift));
     const clashing = [...claimedGigs(getState()), ...accepted];
-    return filterSuggestedOffersOverlappingWithUpcomingGigs(single, clashing)
-      .slice(0, MOST_SHOWN)
-      .flatMap(({ id, shiftId, rate, shift }) => {
+    const fitting = filterSuggestedOffersOverlappingWithUpcomingGigs(single, clashing).flatMap(
+      ({ id, shiftId, rate, shift }) => {
         if (!shift) return [];
         const { startsAt, endsAt, location } = shift;
         return [{ id, shiftId, rate, startsAt, endsAt, locationTimezone: location?.timezone }];
-      });
+      },
+    );
+    // A business may look for ten Pros at once, and other days are worth more than nine more of these.
+    return uniqueBy("startsAt", fitting).slice(0, MOST_SHOWN);
   };
 }
