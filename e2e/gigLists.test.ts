@@ -138,6 +138,7 @@ test("a page of offers that gets lost comes at the next return, with all that fo
     .sort((one, other) => one.startsAt.localeCompare(other.startsAt));
   const startsIn = (Date.parse(others[70]?.startsAt ?? "") - Date.now()) / 60_000;
   await sandbox.tell("move-gig", { gigId: long.id, startsIn });
+  await page.clock.install();
   let lost = 0;
   const secondPage = /shift_offers.*offset=20/;
   await page.route(secondPage, (route) => {
@@ -167,9 +168,17 @@ test("a page of offers that gets lost comes at the next return, with all that fo
     timeZone: latest.locationTimezone,
   });
   await expect(async () => {
-    await page.mouse.wheel(0, 1000);
-    await expect(page.getByText(lastDay)).toBeVisible({ timeout: 200 });
+    await page.mouse.wheel(0, 300);
+    await expect(page.getByText(lastDay)).toBeInViewport({ timeout: 200 });
   }).toPass();
+
+  // After a longer absence the list is read anew, and she goes on where she was.
+  await sandbox.happen("worker", "appState", { state: "background" });
+  await page.clock.fastForward("06:00");
+  const renewed = page.waitForResponse(/shift_offers/);
+  await sandbox.happen("worker", "appState", { state: "active" });
+  await renewed;
+  await expect(page.getByText(lastDay)).toBeInViewport();
 });
 
 test("a gig of several days goes from the offers to the upcoming gigs, day by day", async ({
@@ -212,10 +221,13 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   const upcoming = page.getByRole("tab", { name: "UPCOMING" });
   await expect(upcoming).toHaveAttribute("aria-selected", "true");
   // So do two fingers on a trackpad.
+  const all = page.waitForRequest(/me\/shifts\?expand/);
   await page.mouse.move(180, 250);
   await page.mouse.wheel(375, 0);
   const past = page.getByRole("tab", { name: "PAST" });
   await expect(past).toHaveAttribute("aria-selected", "true");
+  // The hours and the pay of what was worked may have come in.
+  await all;
   await upcoming.click();
   const cancel = button(page, "CANCEL GIG");
   await expect(cancel).toHaveCount(5);

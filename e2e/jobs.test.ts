@@ -33,6 +33,18 @@ test("each filter leaves the offers that fit, also after a restart, and CLEAR br
   await press(page, "CLEAR");
   await expect(bartender.first()).toBeVisible();
   await expect(button(page, "CLEAR")).toBeHidden();
+
+  // What was near before a drive isn't any more.
+  await page.evaluate(() => {
+    const distance = { distanceFrom: "current", maxDistance: 10, maxDistanceString: "10 mi" };
+    localStorage.setItem("DeroDoveri:offers_filter", JSON.stringify({ distance }));
+  });
+  await page.reload();
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect(bartender.first()).toBeVisible();
+  await sandbox.tell("move", { lat: 38.58, lng: -121.49 });
+  await sandbox.leaveAndReturn("worker");
+  await expect(page.getByText("No results for your filters")).toBeVisible();
 });
 
 test.describe("with more offers than come at once", () => {

@@ -1,8 +1,9 @@
-import { useMemo, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { OFFERS_LIMIT } from "#/domain/constants/shifts";
 import { listByDay } from "#/domain/offers/byDay";
 import { queryOfFilter } from "#/domain/offers/offersFilter";
+import { calculatePoints } from "#/domain/places/distance";
 import type { OffersFilter } from "#/domain/records/filters";
 import type { Point } from "#/platform/location/point";
 import { type ApiResult, isSuccess } from "#/state/api/call";
@@ -19,7 +20,7 @@ import { useNow } from "#/ui/hooks/useNow";
 import { LIST_LASTS } from "#/ui/hooks/usePolling";
 import { reportOffers } from "./reportOffers";
 
-/** For a list that is read to its end before it shows. */
+/** The most that the servers give at once. */
 const LARGE_PAGE = 100;
 
 /** The gigs that the worker could take, page by page and always fresh. */
@@ -27,6 +28,8 @@ export function useOffers() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const [filter, setFilter] = useState<OffersFilter>({});
+  /** Where the phone was when the list began. */
+  const [from, setFrom] = useState<Point | null>(null);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const more = useRef({ isAsking: false, isWanted: false });
 
@@ -38,6 +41,7 @@ export function useOffers() {
     const latest = await getFilter("offers");
     setFilter((last) => replace(last, latest));
     const here = getState().places.coordinates.current ?? (await getStored<Point>("location"));
+    if (getState().offers.newFetch) setFrom(here);
     const query = queryOfFilter(latest, here);
     const result = await dispatch(WorkerActions.findOffers({ ...query, limit, offset }));
     reportOffers(openOffers(getState(), now), latest);
@@ -79,7 +83,10 @@ export function useOffers() {
   }
 
   async function load() {
-    const result = await find(2 * OFFERS_LIMIT);
+    // Whoever comes back after a while goes on reading where they were.
+    const { newFetch, all } = getState().offers;
+    const length = newFetch ? Math.min(all.length, LARGE_PAGE) : 0;
+    const result = await find(Math.max(2 * OFFERS_LIMIT, length));
     const { sortByRate } = await getFilter("offers");
     const needsMore = sortByRate || more.current.isWanted || countOpen() === 0;
     return isSuccess(result) && needsMore ? ((await loadMore()) ?? result) : result;
@@ -94,6 +101,22 @@ export function useOffers() {
   };
   const list = useFreshList(load, fetching, fetching.question, restartIfOld);
 
+  async function refresh() {
+    startAgain();
+    return list.reload();
+  }
+
+  // What was near before a drive isn't any more.
+  const isElsewhere = useWorkerState(
+    ({ places }) =>
+      filter.distance?.distanceFrom === "current" &&
+      Number(calculatePoints(from, places.coordinates.current)) > 1,
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each drive.
+  useEffect(() => {
+    if (isElsewhere) refresh();
+  }, [isElsewhere]);
+
   return {
     ...list,
     /** The offers, and before them their days. */
@@ -103,9 +126,6 @@ export function useOffers() {
     filter,
     isLoadingMore,
     loadMore,
-    refresh() {
-      startAgain();
-      return list.reload();
-    },
+    refresh,
   };
 }
