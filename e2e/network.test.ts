@@ -70,6 +70,16 @@ test.describe("with many people", () => {
     await press(page, "IGNORE Aldo Abara");
     await expect(button(page, "IGNORE Aldo Abara")).toBeHidden();
     await expect(button(page, "ACCEPT Bea Abara")).toBeEnabled();
+
+    // A whole page of ignored ones hides nobody who waits.
+    for (let turn = 0; turn < 10; turn += 1) {
+      const { id } = await sandbox.tell("ask-to-connect", { email: "ana@example.com" });
+      const request = `${sandbox.origin}/api/me/connection_requests/${id}`;
+      await page.request.post(`${request}/ignore`, { headers: { "X-Kelvo-Client": "work-app" } });
+    }
+    await page.reload();
+    await openNetwork(page);
+    await expect(button(page, "ACCEPT Emeka Abara")).toBeVisible();
   });
 
   test("every suggestion can be reached once, also when some are answered on the way", async ({
@@ -90,9 +100,8 @@ test.describe("with many people", () => {
       for (const name of names) seen.add(name);
       turn += 1;
       if (turn === 8) await rows.first().dispatchEvent("click");
-      // People come in order of their ids, so some of a further page stand above the reader: only once all
-      // are there is it worth going back.
-      await page.mouse.wheel(0, turn < 60 ? 600 : -600);
+      // Nobody lands above the reader.
+      await page.mouse.wheel(0, 300);
       expect(seen.size).toBe(EVERYBODY);
     }).toPass({ intervals: [100] });
   });

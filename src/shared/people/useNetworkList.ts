@@ -9,6 +9,9 @@ import { usePages } from "#/ui/hooks/usePages";
 
 const { getMeConnectionsRequested, getMeConnectionsSuggested } = ConnectionsActions;
 
+/** With so many the network tab offers the way to all. */
+const ENOUGH = 7;
+
 const progress = {
   CONNECTION_INVITATION: (state: ConnectionsState) => ({
     offset: state.connectionInvitationsOffset,
@@ -44,7 +47,10 @@ export function useNetworkList(type: ConnectionType, includeReferrer = false) {
       const result = await dispatch(getMeConnectionsRequested("received", before));
       if (!isSuccess(result)) return result;
       for (const { id } of result.response.data ?? []) came.add(String(id));
-      if (came.size > before && came.size < held.length) continue;
+      // The first pages can hold little but ignored ones.
+      const wanted = Math.min(getState().connections.connectionInvitationCount, ENOUGH);
+      const isShort = networkRows[type](getState()).length < wanted;
+      if (came.size > before && (came.size < held.length || isShort)) continue;
       const gone = held.filter((id) => !came.has(id));
       if (gone.length > 0) dispatch(forgetInvitations(gone));
       return result;

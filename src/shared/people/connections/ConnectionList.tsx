@@ -24,16 +24,15 @@ type Props = {
   onShowConnectionProfile: (member: Member) => void;
 };
 
-type OwnProps = Props & { onStartChat?: (userId: number) => void; firstPage?: number };
+type OwnProps = Props & { onStartChat?: (userId: number) => void };
 
 /** All connections of the user. */
 export function OwnConnectionList({
   profileUserId,
   onShowConnectionProfile,
   onStartChat,
-  firstPage = 20,
 }: OwnProps) {
-  const list = useConnections(profileUserId, "other", firstPage);
+  const list = useConnections(profileUserId, "other");
   useReports(profileUserId, !list.isFirst, null);
   return <People {...{ list, onShowConnectionProfile, onStartChat }} isMe />;
 }
@@ -43,7 +42,7 @@ export function ConnectionList({ profileUserId, onShowConnectionProfile }: Props
   const [tab, setTab] = useState<Tab>("mutual");
   const lists = {
     mutual: useConnections(profileUserId, "mutual"),
-    other: useConnections(profileUserId, "other", 20),
+    other: useConnections(profileUserId, "other"),
   };
   useReports(profileUserId, !lists.mutual.isFirst && !lists.other.isFirst);
 

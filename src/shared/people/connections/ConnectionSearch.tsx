@@ -37,9 +37,7 @@ export function ConnectionSearch({ userId, query, onPick }: Props) {
   }, settled);
 
   if (!query) {
-    return (
-      <OwnConnectionList profileUserId={userId} firstPage={MOST} onShowConnectionProfile={onPick} />
-    );
+    return <OwnConnectionList profileUserId={userId} onShowConnectionProfile={onPick} />;
   }
   if (search.isFirst || query !== settled) return activityIndicator("small");
   if (search.error) return <TryAgain {...search} />;

@@ -14,22 +14,19 @@ const nobody: Member[] = [];
 export const MOST = 100;
 
 /** The connections of a member that the user shares, or the other ones. On one's own list all are "other". */
-export function useConnections(userId: number, kind: "mutual" | "other", firstPage?: number) {
+export function useConnections(userId: number, kind: "mutual" | "other") {
   const dispatch = useAppDispatch();
   const { getState } = useStore<State>();
   const read = ({ connections }: State) => connections[`${kind}UserConnections`][userId] ?? nobody;
 
-  const find = (offset: number, limit?: number) => {
-    const isMutual = kind === "mutual";
-    return dispatch(ConnectionsActions.getUserConnections(userId, { isMutual, offset, limit }));
+  // They stand by name, so whoever comes with a further page may land above the reader.
+  const find = (offset: number) => {
+    const options = { isMutual: kind === "mutual", offset, limit: MOST };
+    return dispatch(ConnectionsActions.getUserConnections(userId, options));
   };
 
   const { refresh, ...pages } = usePages({
-    // As many as are shown already, if a page can. Some may be gone, and others have come.
-    refresh() {
-      const shown = Math.max(read(getState()).length, firstPage ?? 0);
-      return find(0, Math.min(shown, MOST) || undefined);
-    },
+    refresh: () => find(0),
     find,
     standing() {
       const { length } = read(getState());

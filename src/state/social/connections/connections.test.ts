@@ -1,6 +1,7 @@
 import type { ConnectionInvitation, ConnectionSuggestion } from "#/domain/records/network";
 import { ConnectionsActions } from "./actions";
 import { connections } from "./reducer";
+import { networkRows } from "./rows";
 import type { ConnectionsState } from "./state";
 
 type Action = { type: string };
@@ -38,6 +39,7 @@ const summary = (state: ConnectionsState) => ({
 });
 
 const first = received([request(1), request(2), request(3)], { count: 5 });
+const nine = [1, 2, 3, 4, 5, 6, 7, 8, 9].map((id) => request(id));
 const LONG_AGO = "2020-01-01T00:00:00Z";
 
 test.each<[string, Action[], ReturnType<typeof summary>]>([
@@ -67,6 +69,19 @@ test.each<[string, Action[], ReturnType<typeof summary>]>([
     { held: [1, 3], waiting: [3], next: 2, count: 2 },
   ],
   [
+    "ten of eleven aren't all, though the ten others were counted",
+    [
+      received([request(11, LONG_AGO)], { offset: 10, count: 10 }),
+      received([request(12, LONG_AGO), ...nine], { count: 10 }),
+    ],
+    {
+      held: [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12],
+      waiting: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      next: 11,
+      count: 10,
+    },
+  ],
+  [
     "an empty list leaves nothing",
     [first, received([])],
     { held: [], waiting: [], next: 0, count: 0 },
@@ -83,6 +98,16 @@ test.each<[string, Action[], ReturnType<typeof summary>]>([
   ],
 ])("received requests: %s", (_what, actions, expected) => {
   expect(summary(after(...actions))).toEqual(expected);
+});
+
+test("those who ask stand in the order of the servers: a further page comes last, and who is new first", () => {
+  const state = after(
+    received([request(5), request(2)], { count: 4 }),
+    received([request(9), request(1)], { count: 4, offset: 2 }),
+    received([request(7), request(5)], { count: 5 }),
+  );
+  const rows = networkRows.CONNECTION_INVITATION({ connections: state });
+  expect(rows.map(({ id }) => id)).toEqual([7, 5, 2, 9, 1]);
 });
 
 test("a poll that brings nothing new changes nothing", () => {

@@ -1,10 +1,13 @@
 import type { ConnectionInvitation } from "#/domain/records/network";
-import { merge } from "../../merge";
+import { merge, replace } from "../../merge";
 import type { Id } from "../../schemas/normalize";
 import type { ConnectionsActions } from "./actions";
 import type { ConnectionsState } from "./state";
 import { removeSuggestions } from "./suggestions";
-import { byId, goneFrom, missingIn, without } from "./tables";
+import { byId, goneFrom, inOrder, missingIn, without } from "./tables";
+
+/** The servers give as many at once. */
+const PAGE = 10;
 
 type Asked = ReturnType<typeof ConnectionsActions.getMeConnectionsRequested.success>;
 
@@ -30,9 +33,12 @@ function holdReceived(
     !ignoredAt && id in state.answeredInvitations;
   const fresh = came.filter((one) => !isLate(one)).map(toInvitation);
   const ignored = fresh.filter(({ ignoredAt }) => ignoredAt);
-  // Ignored ones come too. The count may leave them out.
+  // Ignored ones come too. The count may leave them out, so a full page with some of them tells nothing.
   const open = came.filter(({ ignoredAt }) => !ignoredAt);
-  const isWhole = came.length === 0 || [came.length, open.length].some((n) => n === page.count);
+  const isWhole =
+    came.length === 0 ||
+    open.length === page.count ||
+    (came.length === page.count && came.length < PAGE);
   const gone = isWhole && offset === 0 ? missingIn(came, state.connectionInvitations) : [];
 
   const connectionInvitations = merge(without(state.connectionInvitations, gone), byId(fresh));
@@ -40,12 +46,18 @@ function holdReceived(
     ...gone,
     ...ignored.map(({ id }) => id),
   ]);
+  const order = inOrder(
+    state.connectionInvitationsOrder,
+    came.map(({ id }) => id),
+    offset,
+  );
   const suggested = fresh
     .map(({ fromUserId }) => fromUserId)
     .filter((userId) => userId in state.connectionSuggestions);
   return {
     ...(suggested.length > 0 && removeSuggestions(state, suggested)),
     connectionInvitations,
+    connectionInvitationsOrder: replace(state.connectionInvitationsOrder, [...new Set(order)]),
     connectionInvitationCount: Math.max(0, (page.count ?? 0) - came.filter(isLate).length),
     connectionInvitationsOffset: Object.keys(connectionInvitations).length,
     connectionInvitationsLimitReached: came.length === 0,

@@ -16,20 +16,28 @@ export type NetworkRow = {
 
 type State = { connections: ConnectionsState };
 
-/** Both in order of their ids, as the tables have them. */
+/** Both in the order in which the servers give them: so further pages come below the reader. */
 export const networkRows = {
   CONNECTION_INVITATION: createSelector(
-    [({ connections }: State) => connections.connectionInvitations],
-    (invitations) =>
-      Object.values(invitations).flatMap(
-        ({ id, fromUserId, fromUser: user, ignoredAt, sharedConnectionCount }): NetworkRow[] =>
-          id && fromUserId && user && !ignoredAt ? [{ id, user, sharedConnectionCount }] : [],
-      ),
+    [
+      ({ connections }: State) => connections.connectionInvitationsOrder,
+      ({ connections }: State) => connections.connectionInvitations,
+    ],
+    (order, invitations) =>
+      order.flatMap((id): NetworkRow[] => {
+        const {
+          fromUserId,
+          fromUser: user,
+          ignoredAt,
+          sharedConnectionCount,
+        } = invitations[id] ?? {};
+        return fromUserId && user && !ignoredAt ? [{ id, user, sharedConnectionCount }] : [];
+      }),
   ),
   CONNECTION_SUGGESTION: createSelector(
-    [({ connections }: State) => connections.connectionSuggestions],
+    [({ connections }: State) => connections.connectionSuggestionsSorted],
     (suggestions) =>
-      Object.values(suggestions).flatMap(({ userId: id, user, ...why }): NetworkRow[] =>
+      suggestions.flatMap(({ userId: id, user, ...why }): NetworkRow[] =>
         user ? [{ id, user, ...why }] : [],
       ),
   ),

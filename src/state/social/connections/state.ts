@@ -38,6 +38,8 @@ export type ConnectionsState = {
 
   /** Received requests. */
   connectionInvitations: Table<HeldInvitation>;
+  /** Their ids as the servers order them, also of some that are gone. */
+  connectionInvitationsOrder: number[];
   connectionInvitationCount: number;
   connectionInvitationsOffset: number;
   connectionInvitationsLimitReached: boolean;
@@ -48,7 +50,7 @@ export type ConnectionsState = {
   connectionRequestsSent: Table<Partial<ConnectionInvitation>>;
 
   connectionSuggestions: Table<ConnectionSuggestion>;
-  /** In the order in which they came. */
+  /** As the servers order them. */
   connectionSuggestionsSorted: ConnectionSuggestion[];
   connectionSuggestionsFullCount: number;
   connectionSuggestionsOffset: number;
@@ -78,6 +80,7 @@ export const noConnections: ConnectionsState = {
   otherUserConnectionsLimitReached: {},
   connectionStatus: {},
   connectionInvitations: {},
+  connectionInvitationsOrder: [],
   connectionInvitationCount: 0,
   connectionInvitationsOffset: 0,
   connectionInvitationsLimitReached: false,

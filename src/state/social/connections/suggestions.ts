@@ -1,7 +1,9 @@
+import { merge, replace } from "../../merge";
 import type { Id } from "../../schemas/normalize";
+import { uniqueBy } from "../../uniqueBy";
 import type { ConnectionsActions } from "./actions";
 import type { ConnectionsState } from "./state";
-import { without } from "./tables";
+import { inOrder, without } from "./tables";
 
 type Suggested = ReturnType<typeof ConnectionsActions.getMeConnectionsSuggested.success>;
 
@@ -11,17 +13,14 @@ export function addSuggestions(
 ): Partial<ConnectionsState> {
   const data = response.data ?? [];
   const askers = Object.values(state.connectionInvitations).map(({ fromUserId }) => fromUserId);
-  const fresh = data.filter(
-    ({ userId }) => !(userId in state.connectionSuggestions) && !askers.includes(userId),
-  );
+  const page = data.filter(({ userId }) => !askers.includes(userId));
+  const all = uniqueBy("userId", inOrder(state.connectionSuggestionsSorted, page, payload.offset));
   return {
-    ...(fresh.length > 0 && {
-      connectionSuggestions: {
-        ...state.connectionSuggestions,
-        ...Object.fromEntries(fresh.map((one) => [one.userId, one])),
-      },
-      connectionSuggestionsSorted: [...state.connectionSuggestionsSorted, ...fresh],
-    }),
+    connectionSuggestions: merge(
+      state.connectionSuggestions,
+      Object.fromEntries(all.map((one) => [one.userId, one])),
+    ),
+    connectionSuggestionsSorted: replace(state.connectionSuggestionsSorted, all),
     connectionSuggestionsFullCount: response.count ?? 0,
     connectionSuggestionsOffset: payload.offset + data.length,
     connectionsSuggestionsLimitReached: data.length === 0,

@@ -11,6 +11,10 @@ export function without<Item>(table: Table<Item>, ids: Id[]): Table<Item> {
   return Object.fromEntries(Object.entries(table).filter(([id]) => !gone.has(id)));
 }
 
+/** Of the whole list, as the servers have it. The first page comes again with each refresh. */
+export const inOrder = <Item>(held: Item[], page: Item[], offset: number) =>
+  offset > 0 ? [...held, ...page] : [...page, ...held];
+
 export function missingIn(came: { id?: Id }[], table: Table<unknown>): string[] {
   const ids = byId(came);
   return Object.keys(table).filter((id) => !(id in ids));
