@@ -1,8 +1,11 @@
 import type { Page } from "@playwright/test";
 import { ANA, DANA } from "../sandbox/seeds/common";
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import { button, dialog, expect, home, press, type Sandbox, test } from "./test";
 
-test.use({ stories: ["network"] });
+const stories: Story[] = ["network", "gigs"];
+test.use({ stories });
+const { shifts } = createWorld(stories);
 
 /** Of the two. */
 const SID = "CH101x201";
@@ -64,10 +67,20 @@ test("worker and business write to each other, and what is new shows until it is
   await expect(row(danas, "Ana Torres")).toContainText("1");
   await row(danas, "Ana Torres").click();
   await expect(message(danas, "I have two. Shall I bring both?")).toBeVisible();
+  await expect(danas.getByText("5 shifts coming up")).toBeVisible();
   await send(danas, "One is enough.");
   await expect(message(page, "One is enough.")).toBeVisible();
   await press(danas, "BACK");
   await expect(dot(danas)).toBeHidden();
+
+  // What Ana gives back is promised no more.
+  const last = shifts.findLast(
+    (one) => one.acceptedShiftOfferUserId === ANA && Date.parse(one.startsAt) > Date.now(),
+  );
+  const offer = `${sandbox.origin}/api/me/shift_offers/${last?.acceptedShiftOfferId}`;
+  await page.request.put(`${offer}/unaccept`, { headers: { "X-Kelvo-Client": "work-app" } });
+  await row(danas, "Ana Torres").click();
+  await expect(danas.getByText("4 shifts coming up")).toBeVisible();
 
   // What arrives while the conversation lies under another tab is not read yet.
   await sandbox.happen("worker", "url", { url: "https://link.example.com/hiring" });
@@ -132,6 +145,14 @@ test("nothing typed is gone and nothing is sent twice when the line goes dead", 
 }) => {
   await sandbox.openAs(page, "ana@example.com");
   await openFromInbox(page, "Dana Reyes");
+  // Who looks something up before the press still sees what they send.
+  await composer(page).fill("I have my own knife.");
+  await message(page, "Please bring your own knife.").hover();
+  await page.mouse.wheel(0, -600);
+  await expect(message(page, "Please bring your own knife.")).not.toBeInViewport();
+  await press(page, "SEND");
+  await expect(message(page, "I have my own knife.")).toBeInViewport();
+
   await sandbox.tell("chats/fault", { fault: "refuse" });
   await send(page, "I'm late.");
   await expect(dialog(page)).toContainText("Your message could not be sent.");

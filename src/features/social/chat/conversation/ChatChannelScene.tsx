@@ -2,10 +2,12 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
+import { getUpcomingGigsOrShifts } from "#/domain/shifts/lists";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
 import { isProApp } from "#/platform/build/client";
-import { nothingToAsk } from "#/state/api/call";
+import { rowsOf } from "#/state/answers";
+import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { shiftExpand } from "#/state/business/shifts/gigs";
 import {
@@ -24,6 +26,7 @@ import { useAsk } from "#/ui/hooks/useAsk";
 import { useUnrecorded } from "#/ui/hooks/useUnrecorded";
 import { ChatAbuseReportIcon } from "#/ui/icons/marks";
 import { ChatDisabled } from "../ChatDisabled";
+import { useReceiverGigsOrShifts } from "../shifts/useReceiverGigsOrShifts";
 import { useProfiles } from "../useProfiles";
 import { ChatTitle } from "./ChatTitle";
 import { MessageComposer } from "./MessageComposer";
@@ -119,10 +122,17 @@ function ChatChannel() {
 function useSharedWork(partnerId: string) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId);
+  const known = getUpcomingGigsOrShifts(useReceiverGigsOrShifts(partnerId));
   async function find() {
     if (isProApp || !organizationId || !partnerId) return nothingToAsk;
     const query = { acceptedShiftOfferUserId: partnerId, expand: shiftExpand };
-    return dispatch(BusinessActions.findGigs(organizationId, query));
+    const found = await dispatch(BusinessActions.findGigs(organizationId, query));
+    if (!isSuccess(found)) return found;
+    // What the Pro has given back is missing there, and only its own answer takes it from them.
+    const came = new Set(rowsOf(found.response).map(({ id }) => id));
+    const missing = known.filter(({ id }) => !came.has(id));
+    const read = missing.map(({ id }) => dispatch(BusinessActions.getGig(organizationId, id)));
+    return allOf(await Promise.all(read));
   }
   useAsk([find], partnerId);
 }

@@ -1,10 +1,11 @@
 // biome-ignore lint/plugin: it opens at its end, and older rows come above the first.
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import { type ReactElement, useMemo, useRef } from "react";
+import { type ReactElement, useEffect, useMemo, useRef } from "react";
 import { View } from "react-native";
 import { addDateTimeStamp } from "#/domain/chat/messages";
 import type { ChatMessageRow } from "#/domain/records/chat";
 import { tellsDrags } from "#/platform/views/scrolling";
+import { useSharedState } from "#/state/hooks";
 import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { ChatChannelRow } from "./ChatChannelRow";
@@ -23,6 +24,13 @@ const place = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2
 export function MessageList({ rows, header, loadOlder }: Props) {
   const list = useRef<FlashListRef<Row>>(null);
   const shown = useMemo(() => addDateTimeStamp(rows), [rows]);
+
+  // Who has written wants to see it. A message from the partner moves nobody who reads further up.
+  const [newest] = rows;
+  const ownNewest = useSharedState(({ me }) => newest?.authorId === String(me.id) && newest.sid);
+  useEffect(() => {
+    if (ownNewest) list.current?.scrollToEnd({ animated: false });
+  }, [ownNewest]);
 
   const isKeyboardUp = useKeyboardHeight() > 0;
   const stayAtEnd = () => isKeyboardUp && list.current?.scrollToEnd({ animated: false });
