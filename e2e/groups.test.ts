@@ -88,4 +88,19 @@ test("what others do is told at once, and leads to the very comment", async ({ p
   await page.getByRole("button", { name: comment.text }).click();
   const row = page.getByRole("article").filter({ hasText: comment.text });
   await expect(row).toBeInViewport();
+
+  // A post that is on its way takes nobody away from what they have opened meanwhile.
+  await press(page, "BACK");
+  await press(page, "BACK");
+  await button(page, "What's on your mind?").last().click();
+  await page.getByText("CHOOSE A GROUP").click();
+  await dialog(page).getByText("Everyone", { exact: true }).click();
+  await page.getByRole("textbox").fill("Who is in tonight?");
+  const path = "feeds/public/everyone/activities/posts";
+  await sandbox.break({ method: "POST", path, delay: 1000 });
+  const isShown = page.waitForResponse(/timeline_flat/);
+  await press(page, "POST");
+  await sandbox.happen("worker", "url", { url: "https://link.example.com/hiring" });
+  await isShown;
+  await expect(page).toHaveTitle("Hiring");
 });

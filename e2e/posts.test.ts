@@ -63,6 +63,8 @@ test("a post with a photo reaches the member it names, and the answer comes back
 
   await expect(feedDot(ana)).toBeVisible();
   await press(ana, "BACK");
+  await ana.getByRole("tab", { name: "ALL ACTIVITY" }).click();
+  await expect(post(ana)).toBeInViewport();
   await bell(ana).click();
   await ana.getByRole("button", { name: /Cleo commented/ }).click();
   await expect(ana.getByRole("article").last()).toContainText("I'll be there");

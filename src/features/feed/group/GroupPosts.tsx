@@ -8,7 +8,7 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import { getGroupPosts } from "#/state/social/feed/selectors";
 import { CornerCTA } from "../compose/CornerCTA";
-import { factsOf, namesOf } from "../groups/useGroup";
+import { factsOf, namesOf, useReadTimeline } from "../groups/useGroup";
 import { FeedFlatList } from "../list/FeedFlatList";
 import { useFeedPages } from "../list/useFeedPages";
 import { usePostLinks } from "../list/usePostLinks";
@@ -45,6 +45,14 @@ export function GroupPosts({ group, readToken, header }: Props) {
     }),
   );
   const { list, showNewest } = useShowNewest(pages);
+  const readTimeline = useReadTimeline();
+
+  function showPosted(target: FeedId) {
+    readTimeline();
+    if (target === feedId) showNewest();
+    else showGroup(target);
+  }
+
   return (
     <>
       <FeedFlatList
@@ -62,7 +70,7 @@ export function GroupPosts({ group, readToken, header }: Props) {
         <CornerCTA
           scene="FeedDetailScene"
           group={feedId}
-          onPosted={(target) => (target === feedId ? showNewest() : showGroup(target))}
+          onPosted={showPosted}
           onGoToGroups={() => navigate("FeedHome", { initialTab: 1 })}
         />
       )}

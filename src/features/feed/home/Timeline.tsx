@@ -1,5 +1,6 @@
 import type { FeedPost } from "#/domain/records/feed";
 import { navigate } from "#/navigation/navigation";
+import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
 import { getPosts } from "#/state/social/feed/selectors";
 import { CornerCTA } from "../compose/CornerCTA";
@@ -14,6 +15,7 @@ type Props = { pages: FeedPages; onGoToGroups: () => void };
 /** The posts of all groups that the member follows. */
 export function Timeline({ pages, onGoToGroups }: Props) {
   const posts = useWorkerState(({ feed }) => getPosts(feed));
+  const { isOnTop } = useScreen("FeedHome");
   const links = usePostLinks();
   const { list, showNewest } = useShowNewest(pages);
   return (
@@ -31,7 +33,7 @@ export function Timeline({ pages, onGoToGroups }: Props) {
           scene="FeedScene"
           onPosted={(target) => {
             showNewest();
-            openGroupOf({ target });
+            if (isOnTop()) openGroupOf({ target });
           }}
           onGoToGroups={onGoToGroups}
         />

@@ -127,6 +127,13 @@ test("a group moves between the recommended ones and the member's own", () => {
     groupById: { b: { isFollowing: true, followerRestrictActivity: false } },
   });
   expect(feed(joined, mine(0, group("b"), group("x"))).myGroupIds).toEqual(["b", "x"]);
+  // A refresh of the first page leaves the others.
+  const page = [..."bcdef"].map((id) => group(id));
+  const all = after(mine(0, ...page), mine(5, group("x")));
+  expect(feed(all, mine(0, ...page))).toMatchObject({
+    myGroupsOffset: 6,
+    allMyGroupsFetched: true,
+  });
   const again = feed(joined, FeedActions.joinGroup.success({ response: undefined, payload }));
   expect(again.myGroupsOffset).toBe(2);
 

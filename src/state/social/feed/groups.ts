@@ -86,8 +86,12 @@ export function onGroups(on: ActionReducerMapBuilder<FeedState>) {
       hold(feed, { ...group, isFollowing: true, isCounted: true });
     }
     feed.myGroupIds = union(feed.myGroupIds, idsOf(groups));
-    feed.myGroupsOffset = payload.offset + groups.length;
-    feed.allMyGroupsFetched = groups.length < GROUP_FETCH_LIMIT;
+    const end = payload.offset + groups.length;
+    const isEnd = groups.length < GROUP_FETCH_LIMIT;
+    // A refresh of the first page takes none of the others back.
+    if (!isEnd && end < feed.myGroupsOffset) return;
+    feed.myGroupsOffset = end;
+    feed.allMyGroupsFetched = isEnd;
   })
     .addCase(GroupActions.getRecommendedGroups.success, (feed, { response, payload }) => {
       const groups = rowsOf(response);
