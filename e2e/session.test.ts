@@ -269,6 +269,7 @@ for (const [app, email] of [
 }
 
 test("the phone gets the notifications of whoever is signed in, and nobody else's", async ({
+  browser,
   page,
   sandbox,
 }) => {
@@ -280,6 +281,14 @@ test("the phone gets the notifications of whoever is signed in, and nobody else'
     (await sandbox.ask("")).devices;
   await expect.poll(devices).toEqual([[expect.any(String), 101]]);
   const [[anas] = []] = await devices();
+  // A sign-out on her old phone takes all of hers off the list.
+  const old = await browser.newPage();
+  await sandbox.openAs(old, "ana@example.com");
+  await signOut(old);
+  await expect.poll(devices).toEqual([]);
+  await old.close();
+  await sandbox.leaveAndReturn("worker");
+  await expect.poll(devices).toEqual([[anas, 101]]);
 
   // The chat may not have heard of the sign-out, so each person gets a token of their own.
   const another = (token = "") => expect.not.stringMatching(token);

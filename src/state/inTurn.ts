@@ -1,3 +1,4 @@
+import { strings } from "#/strings/tableB";
 import { type ApiResult, isSuccess, OUTLIVED, refusal } from "./api/call";
 import { atMost } from "./atMost";
 import { currentSession } from "./session";
@@ -72,7 +73,7 @@ export const actInTurn =
     while (acts.has(key)) {
       const isOver = await atMost(LAST_MAY_TAKE_MS, Promise.allSettled([acts.get(key)]));
       if (session.aborted) return { type: "", ...OUTLIVED };
-      if (!isOver) return refusal("Your last change is still on its way. Please try again soon.");
+      if (!isOver) return refusal(strings.last_change_under_way);
     }
     const acting = act(...args).finally(() => acts.delete(key));
     acts.set(key, acting);

@@ -53,6 +53,7 @@ export const english = {
   no_notifications_yet: "No notifications yet",
   post_not_sent: "Your post wasn't sent.",
   comment_not_sent: "Your comment wasn't sent.",
+  last_change_under_way: "Your last change is still on its way. Please try again soon.",
   last_try_went_through:
     "Your last try went through after all. Have a look at it before you go on.",
   try_again: "TRY AGAIN",

@@ -50,6 +50,7 @@ export const spanish = {
   no_notifications_yet: "Aún no hay notificaciones",
   post_not_sent: "Tu publicación no se envió.",
   comment_not_sent: "Tu comentario no se envió.",
+  last_change_under_way: "Tu último cambio aún se está enviando. Inténtalo de nuevo pronto.",
   last_try_went_through: "Tu último intento sí se completó. Revísalo antes de continuar.",
   try_again: "INTENTAR DE NUEVO",
   version: "Versión",

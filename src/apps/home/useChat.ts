@@ -63,4 +63,11 @@ export function useChat() {
 
   const receiver = ownUserId && fcmToken ? `${ownUserId} ${fcmToken}` : "";
   useAsk(receiver ? [() => dispatch(PushDeviceActions.saveDeviceToken(fcmToken))] : [], receiver);
+  useEffect(() => {
+    if (!receiver) return;
+    // A sign-out on another phone takes this one off the servers' list, too.
+    return onAppState((state) => {
+      if (state === "active") dispatch(PushDeviceActions.saveDeviceToken(fcmToken));
+    });
+  }, [dispatch, receiver, fcmToken]);
 }

@@ -1,11 +1,13 @@
 import { NavigationContext } from "@react-navigation/native";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, renderHook, screen } from "@testing-library/react-native";
 import { type ContextType, type ReactNode, useState } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
 import { useBackKey } from "#/navigation/useBackKey";
+import type { ApiResult } from "#/state/api/call";
 import { createAppStore } from "#/state/store";
+import { useAct } from "../hooks/useAct";
 import { WindowLayer } from "../windows/WindowLayer";
 import { closeDialogs } from "./dialogs";
 import { notifyFailure } from "./notify";
@@ -163,6 +165,15 @@ test("who has left hears how it ended, is asked nothing more, and the next user 
   await act(async () => closeDialogs());
   await show(0, notice);
   expect(screen.queryByText(notice.title)).toBeNull();
+
+  const tell = jest.fn();
+  let end = (_result: ApiResult) => {};
+  const sent = new Promise<ApiResult>((done) => (end = done));
+  const { result } = await renderHook(() => useAct(() => sent, jest.fn(), tell));
+  await act(async () => void result.current.run());
+  await act(async () => closeDialogs());
+  await act(async () => end({ type: "", errorCode: 500, error: "Not saved" }));
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test("the reason picker offers this app's reasons, and asks for the text of the other one", async () => {

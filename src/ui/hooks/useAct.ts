@@ -54,16 +54,17 @@ export function useAct<Response, Payload, Args extends unknown[] = []>(
       act(...args).catch((reason) => ({ type: "", ...describeFailure(reason) })),
     );
     if (!result) return;
+    // The next person on this phone must not read what the last one has done.
+    const isSameReader = reader === currentReader();
     if (!isSuccess(result)) {
-      if (!result.isOutlived) tell(result.error, result);
+      if (!result.isOutlived && isSameReader) tell(result.error, result);
       return;
     }
     const { news, goOn } = typeof then === "function" ? { goOn: then } : then;
     const leadOn = () => {
       if (isOpen.current) goOn?.(result);
     };
-    // The next person on this phone must not read what the last one has done.
-    const told = reader === currentReader() ? news?.(result, isOpen.current) : null;
+    const told = isSameReader ? news?.(result, isOpen.current) : null;
     if (told) openNext(told, { onClosed: leadOn });
     else leadOn();
   }
