@@ -70,7 +70,7 @@ export function MailingAddressFields({
         autoCorrect={false}
         minLength={2}
         query={query}
-        onChangeSearchText={(line1) => onChange({ line1 })}
+        onChangeSearchText={(line1) => onChange({ line1, placeId: "" })}
         onPressSearchText={(place) => {
           const { address: line1, zipCode, ...rest } = addressOf(place);
           // Without the details of the place, what was typed stays.

@@ -50,6 +50,8 @@ export function ChooseList<Item extends ChooseWidgetItem>({
   );
   return (
     <SectionList
+      // What is found begins at the top, however far down the reader was.
+      key={searchText}
       role="radiogroup"
       sections={sections}
       keyExtractor={(_item, index) => String(index)}
