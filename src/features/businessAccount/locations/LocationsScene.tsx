@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -15,7 +15,6 @@ import { useRenewal } from "#/ui/hooks/useRenewal";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
-import { useListSearch } from "#/ui/lists/useListSearch";
 import { ListFoot } from "../ListFoot";
 import { useActiveLocations } from "../useActiveLocations";
 
@@ -28,7 +27,7 @@ export function LocationsScene() {
     ({ organizationEntities }) => organizationEntities.organizations[organizationId],
   );
   const locations = useActiveLocations();
-  const { search, onSearch, list } = useListSearch();
+  const [search, setSearch] = useState("");
   const lift = useKeyboardLift();
   useEffect(() => KelvoAnalytics.screen("locationsScene"), []);
 
@@ -50,9 +49,10 @@ export function LocationsScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="LOCATIONS" showBack onPressLeft={goBack} />
-      <NewSerachBar text={search} onChangeText={onSearch} />
+      <NewSerachBar text={search} onChangeText={setSearch} />
       <FlatList
-        ref={list}
+        // What is found begins at the top.
+        key={search}
         data={found}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"

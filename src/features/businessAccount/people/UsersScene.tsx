@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -21,7 +21,6 @@ import { useRenewal } from "#/ui/hooks/useRenewal";
 import { NewSerachBar } from "#/ui/inputs/NewSerachBar";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { useKeyboardLift } from "#/ui/keyboard/useKeyboardLift";
-import { useListSearch } from "#/ui/lists/useListSearch";
 import { BodyText1, BodyText2, Header2 } from "#/ui/typography/Typography";
 
 /** The colleagues who book shifts too. */
@@ -30,7 +29,7 @@ export function UsersScene() {
   const dispatch = useAppDispatch();
   const { organizationId, id: ownId } = useBusinessState(({ me }) => me);
   const users = useBusinessState(({ orgUsers }) => orgUsers);
-  const { search, onSearch, list } = useListSearch();
+  const [search, setSearch] = useState("");
   const load = useLoad(() => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)));
   useRenewal(load.reload);
   const lift = useKeyboardLift();
@@ -65,7 +64,8 @@ export function UsersScene() {
     return (
       <>
         <FlatList
-          ref={list}
+          // What is found begins at the top.
+          key={search}
           data={found}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
@@ -81,7 +81,7 @@ export function UsersScene() {
   return (
     <View style={{ flex: 1 }}>
       <PresentedNavigationBar title="TEAMMATES" showBack onPressLeft={goBack} />
-      <NewSerachBar text={search} onChangeText={onSearch} />
+      <NewSerachBar text={search} onChangeText={setSearch} />
       {renderTeam()}
     </View>
   );

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { getFullName } from "#/domain/getFullName";
@@ -11,7 +11,6 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
-import { useListSearch } from "#/ui/lists/useListSearch";
 import { Divider } from "#/ui/typography/Divider";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 import { ProsCell } from "./ProsCell";
@@ -22,7 +21,7 @@ export function FavoritesForLocationScene() {
   const dispatch = useAppDispatch();
   const { params, goBack } = useScreen("Favorite");
   const { id, name } = params.location;
-  const { search, onSearch, list } = useListSearch();
+  const [search, setSearch] = useState("");
   const pros = useBusinessState(({ pastPros }) => pastPros[id]);
   const blocked = useBusinessState(({ blacklist }) => blacklist[id]);
   const load = useLoad(async () => {
@@ -51,7 +50,8 @@ export function FavoritesForLocationScene() {
     const found = pros.filter((one) => matchesLetters(getFullName(one), search));
     return (
       <FlatList
-        ref={list}
+        // What is found begins at the top.
+        key={search}
         data={found}
         keyExtractor={({ userId }) => String(userId)}
         ItemSeparatorComponent={Divider}
@@ -74,7 +74,7 @@ export function FavoritesForLocationScene() {
   }
 
   return (
-    <ProsPage title={name} onBack={goBack} search={search} onSearch={onSearch}>
+    <ProsPage title={name} onBack={goBack} search={search} onSearch={setSearch}>
       {renderList()}
     </ProsPage>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { FlatList, Pressable, StyleSheet, Text } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
@@ -14,7 +14,6 @@ import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useLoad } from "#/ui/hooks/useLoad";
 import { PastProsIcon } from "#/ui/icons/status";
-import { useListSearch } from "#/ui/lists/useListSearch";
 import { Divider } from "#/ui/typography/Divider";
 import { ProsPage } from "./ProsPage";
 
@@ -23,7 +22,7 @@ export function ProsScene() {
   const dispatch = useAppDispatch();
   const { params, goBack } = useScreen("Pros");
   const { id } = params.organization;
-  const { search, onSearch, list } = useListSearch();
+  const [search, setSearch] = useState("");
   const locations = useBusinessState(({ locationEntities }) => locationEntities.locations);
   const load = useLoad(() => dispatch(BusinessActions.getOrgLocations(id)), id);
   useEffect(() => KelvoAnalytics.screen("pastProsScene"), []);
@@ -54,7 +53,8 @@ export function ProsScene() {
     }
     return (
       <FlatList
-        ref={list}
+        // What is found begins at the top.
+        key={search}
         data={found}
         keyExtractor={(location) => String(location.id)}
         ItemSeparatorComponent={Divider}
@@ -82,7 +82,7 @@ export function ProsScene() {
       icon={<PastProsIcon />}
       onBack={goBack}
       search={search}
-      onSearch={onSearch}
+      onSearch={setSearch}
       placeholder="SEARCH LOCATIONS"
     >
       {renderList()}
