@@ -401,6 +401,8 @@ test.describe("with the phone in Auckland", () => {
     for (const { id: gigId } of booked) {
       await sandbox.tell("move-gig", { gigId, startsIn: 20 * 24 * 60 });
     }
+    const series = "organizations/301/shift_recurrences";
+    await sandbox.break({ method: "GET", path: series, delay: 5000 });
     await page.reload();
     const whole = page.waitForResponse(
       async (answer) =>

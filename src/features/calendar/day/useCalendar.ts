@@ -62,7 +62,9 @@ export function useCalendar() {
   const spanOf = (first: Day, last: Day) => Object.values(spanOfDays(first, last, zones)).join();
 
   useStandingShifts(day, zones);
-  const booked = useFreshList(() => loadDay.refresh(day), gigs, spanOf(day, day));
+  // Once the series are known, a day ahead is read anew: as a whole, if they are on it.
+  const hasSeries = day > today && gigs.shiftRecurrences.length > 0;
+  const booked = useFreshList(() => loadDay.refresh(day), gigs, `${spanOf(day, day)} ${hasSeries}`);
   const standing = useFreshList(
     () =>
       dispatch(
