@@ -71,6 +71,8 @@ test("a new business goes from sign-up to its first order", async ({ page, sandb
   await expect(dialog(page)).toContainText("You have successfully created this location!");
   await press(dialog(page), "CLOSE");
 
+  // She looks after it herself.
+  await expect(page.getByRole("button", { name: /^ON-SITE CONTACT Nora/ })).toBeVisible();
   await page.getByText("+ NEW CONTACT").click();
   await field(page, "FIRST NAME").fill("Omar");
   await field(page, "LAST NAME").fill("Quist");

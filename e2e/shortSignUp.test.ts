@@ -74,6 +74,11 @@ test("a cook signs up in four steps, and lost answers cost them nothing", async 
   expect(mia).toHaveLength(1);
   expect(mia[0].workHistory).toHaveLength(1);
   expect(mia[0].photoUrl).toContain("/storage/");
+
+  await sandbox.tell("approve", { email: "mia@example.com", approved: true });
+  await sandbox.leaveAndReturn("worker");
+  await page.getByRole("tab", { name: "GIGS" }).click();
+  await expect(page.getByText("Sign Documents")).toBeVisible();
 });
 
 test("an unfinished sign-up goes on where it was left, and who turns back is signed out", async ({

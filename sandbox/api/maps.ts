@@ -1,6 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { Router } from "express";
-import { FAILING, GONE, type MapPlace, places, titleOf } from "../world/places";
+import { FAILING, findPlace, GONE, type MapPlace, places, titleOf } from "../world/places";
 import { durationOf, encodeRoute, minutesBetween, pointOf, wayBetween } from "../world/ways";
 
 /** A search for this text is answered late. */
@@ -43,12 +43,7 @@ export function maps() {
   });
 
   router.get("/geocode/json", (request, response) => {
-    const address = String(request.query.address ?? "").toLowerCase();
-    const isIn = (text: string) => address.includes(text.toLowerCase());
-    // A house that isn't in the list lies where its neighbours do.
-    const place =
-      places.find(({ street, city }) => street && isIn(street) && isIn(city)) ??
-      places.find(({ city, state, zip }) => isIn(zip) || isIn(`${city}, ${state}`));
+    const place = findPlace(String(request.query.address ?? ""));
     response.json(
       place
         ? { status: "OK", results: [{ geometry: geometryOf(place) }] }

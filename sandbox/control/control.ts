@@ -3,6 +3,8 @@ import type { ExperimentName, ExperimentProperty } from "#/domain/constants/expe
 import { Refusal } from "../Refusal";
 import { describePeople } from "../seeds/people";
 import type { Fault, Report } from "../world/records/servers";
+import { types } from "../world/vocabulary";
+import { newPro } from "../world/worker/workers";
 import { PASSWORD, type World } from "../world/world";
 import * as features from "./features";
 import { findPerson } from "./findPerson";
@@ -62,10 +64,12 @@ export function control(world: World) {
   router.post("/approve", (request, response) => {
     const { email, approved } = request.body;
     const user = world.workers.find((one) => one.email === email);
-    if (!user?.worker) throw new Refusal(404, `${email} is no worker.`);
-    user.worker.approved = Boolean(approved);
-    // Without a role there would be no gigs.
-    if (approved) user.userRoles ??= user.userRolesDesired;
+    if (!user) throw new Refusal(404, `${email} is no worker.`);
+    // The short sign-up leaves this record out, and asks for no role. Without one there would be no gigs.
+    user.worker = { ...newPro, ...user.worker, approved: Boolean(approved) };
+    if (approved) {
+      user.userRoles ??= user.userRolesDesired ?? types.Role.map(({ value }) => ({ role: value }));
+    }
     response.json({});
   });
 

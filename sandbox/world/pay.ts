@@ -1,4 +1,5 @@
-import type { W2RateRow } from "#/domain/records/shift";
+import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
+import type { Shift, W2RateRow } from "#/domain/records/shift";
 import { HOUR } from "#/domain/time/instant";
 import { PRICING } from "./vocabulary";
 
@@ -42,3 +43,9 @@ export function w2Rates(rate: number, hours: number): W2RateRow[] {
   ];
   return rows.filter((row) => row.hours > 0);
 }
+
+type Paid = Pick<Shift, "employmentType" | "startsAt" | "endsAt"> & { rate: number };
+
+/** Only employees are paid by them. */
+export const ratesOf = ({ employmentType, rate, startsAt, endsAt }: Paid) =>
+  employmentType === EMPLOYMENT_TYPE.W2 ? w2Rates(rate, hoursBetween(startsAt, endsAt)) : [];

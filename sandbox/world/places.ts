@@ -50,3 +50,12 @@ places.push(
 
 export const titleOf = ({ name, street, city, state }: MapPlace) =>
   [name, street, city, state, "USA"].filter(Boolean).join(", ");
+
+/** A house that isn't in the list lies where its neighbours do. */
+export function findPlace(address: string): MapPlace | undefined {
+  const isIn = (text: string) => address.toLowerCase().includes(text.toLowerCase());
+  return (
+    places.find(({ street, city }) => street && isIn(street) && isIn(city)) ??
+    places.find(({ city, state, zip }) => isIn(zip) || isIn(`${city}, ${state}`))
+  );
+}

@@ -3,7 +3,7 @@ import type { Shift, ShiftBreak, ShiftRating } from "#/domain/records/shift";
 import { MINUTE } from "#/domain/time/instant";
 import { Refusal } from "../Refusal";
 import { nextId } from "./nextId";
-import { bookingRate, hoursBetween, payRate, w2Rates } from "./pay";
+import { bookingRate, hoursBetween, payRate, ratesOf } from "./pay";
 import type { WorldShift } from "./records/shift";
 import { types } from "./vocabulary";
 import type { World } from "./world";
@@ -22,7 +22,7 @@ export function bookShift(world: World, booking: Booking): WorldShift {
   if (!location) throw new Refusal(404, "This location does not exist.");
   const rate = payRate(role);
   const { name, code } = types.Role.find(({ value }) => value === role) ?? {};
-  const isW2 = location.employmentType === EMPLOYMENT_TYPE.W2;
+  const employmentType = location.employmentType ?? EMPLOYMENT_TYPE._1099;
   const shift: WorldShift = {
     id: nextId(world, "shift"),
     status: "OPEN",
@@ -33,9 +33,9 @@ export function bookShift(world: World, booking: Booking): WorldShift {
     roleName: name,
     roleCode: code,
     rate,
-    employmentType: location.employmentType ?? EMPLOYMENT_TYPE._1099,
-    rates: isW2 ? w2Rates(rate, hoursBetween(startsAt, endsAt)) : [],
-    breaks: isW2 ? breaksOfEmployees : [],
+    employmentType,
+    rates: ratesOf({ employmentType, rate, startsAt, endsAt }),
+    breaks: employmentType === EMPLOYMENT_TYPE.W2 ? breaksOfEmployees : [],
     estimatedShiftFeeRate: bookingRate(role),
     multidaySetId: null,
     waitlist: [],

@@ -1,6 +1,7 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
 import { addOrganization, openBillingAccount } from "../../world/business/businesses";
+import { renewContact } from "../../world/business/sites";
 import { addOrgUser } from "../../world/business/team";
 import { refuseKnown } from "../../world/refuseKnown";
 import type { World } from "../../world/world";
@@ -27,6 +28,9 @@ export function account(world: World) {
     const others = world.orgUsers.filter((one) => one !== user);
     refuseKnown(others, { ...user, ...changed });
     Object.assign(user, changed);
+    for (const contact of world.sites.contacts) {
+      if (contact.userId === userId) renewContact(world, Object.assign(contact, changed));
+    }
     if (password) world.passwords.set(userId, password);
     response.json(meOf(world, "book-app", userId));
   });

@@ -7,7 +7,7 @@ import { bookSeries } from "../../world/business/series";
 import { plainShift } from "../../world/business/shiftView";
 import { attiresOf, onArrival } from "../../world/business/sites";
 import { nextId } from "../../world/nextId";
-import { priceOf } from "../../world/pay";
+import { priceOf, ratesOf } from "../../world/pay";
 import type { WorldShift } from "../../world/records/shift";
 import { bookShift, cancel, findShift } from "../../world/shifts";
 import type { World } from "../../world/world";
@@ -60,6 +60,7 @@ export function booking(world: World) {
     Object.assign(shift, termsOf(shift.locationId, shift.role, request.body), {
       startsAt,
       endsAt,
+      rates: ratesOf({ ...shift, startsAt, endsAt }),
       // The price is another one only if the business has agreed to it.
       ...(acceptPriceAdjustment && {
         estimatedShiftFeeRate: priceOf(shift.role, startsAt).rate,

@@ -8,8 +8,10 @@ import { addLocation, marketOf } from "../../world/business/businesses";
 import { businessShift } from "../../world/business/shiftView";
 import { attiresOf, pastProsOf } from "../../world/business/sites";
 import { nextId } from "../../world/nextId";
+import { findPlace } from "../../world/places";
 import { types } from "../../world/vocabulary";
 import type { World } from "../../world/world";
+import { sessionOf } from "../sessions";
 
 /** The locations of a business, and what it can choose for the shifts there. */
 export function locations(world: World) {
@@ -20,6 +22,12 @@ export function locations(world: World) {
     roles: types.Role.map(({ value }) => ({ roleValue: value })),
     pastProsCount: pastProsOf(world, location.id).length,
   });
+
+  /** Where the map has it. */
+  function pointOf(address = "") {
+    const { lat = null, lng = null } = findPlace(address) ?? {};
+    return { locationLatitude: lat, locationLongitude: lng };
+  }
 
   function findLocation(id: unknown) {
     const location = world.locations.find((one) => one.id === Number(id));
@@ -46,7 +54,10 @@ export function locations(world: World) {
     })
     .post((request, response) => {
       const organizationId = Number(request.params.organizationId);
-      const location = addLocation(world, { ...request.body, organizationId });
+      const { body } = request;
+      const location = addLocation(world, { ...body, ...pointOf(body.address), organizationId });
+      const user = world.orgUsers.find(({ id }) => id === sessionOf(response).userId);
+      if (user) user.locationIds = [...user.locationIds, location.id];
       response.json(withCounts(location));
     });
 
@@ -59,6 +70,7 @@ export function locations(world: World) {
     const { billingAccount, ...body } = request.body;
     const updated_at = new Date().toISOString();
     Object.assign(location, body, body.state && marketOf(body.state), { updated_at });
+    if (body.address) Object.assign(location, pointOf(body.address));
     response.json(withCounts(location));
   });
 

@@ -1,6 +1,6 @@
 import { Router } from "express";
 import { Refusal } from "../../Refusal";
-import { contactFields } from "../../world/business/sites";
+import { renewContact } from "../../world/business/sites";
 import { addOrgUser } from "../../world/business/team";
 import { nextId } from "../../world/nextId";
 import type { World } from "../../world/world";
@@ -82,9 +82,7 @@ export function onsiteContacts(world: World) {
     const { createOrgUser, ...body } = request.body;
     const contact = Object.assign(contactOf(request.params.contactId), body);
     if (createOrgUser) makeUser(contact);
-    for (const shift of world.shifts) {
-      if (shift.onsiteContactId === contact.id) Object.assign(shift, contactFields(contact));
-    }
+    renewContact(world, contact);
     response.json(viewOf(contact));
   });
 

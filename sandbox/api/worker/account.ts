@@ -130,5 +130,5 @@ export function account(world: World) {
 /** The papers are made with the day of birth, and the offers are near the home. */
 const learnedFrom = ({ birthday, address }: Worker): Worker => ({
   ...(birthday && { ivDOB: birthday.slice(0, 10) }),
-  ...(address && { addressLatitude: address.lat, addressLongitude: address.lng }),
+  ...(address?.lat && { addressLatitude: address.lat, addressLongitude: address.lng }),
 });

@@ -66,6 +66,7 @@ export function hiring(world: World) {
       candidateReviewedAt: null,
       position,
       location: position.location,
+      contact: position.contact,
     };
     interviews.push(interview);
     response.json(interview);

@@ -12,10 +12,11 @@ export async function people() {
       button("End session", () => tell("end-session", { email })),
       button("Terms", acceptTerms, termsAccepted),
     ];
-    if (worker) {
-      const approve = () => tell("approve", { email, approved: !worker.approved });
+    if (app === "worker") {
+      const isApproved = Boolean(worker?.approved);
+      const approve = () => tell("approve", { email, approved: !isApproved });
       const ban = () => tell("ban-from-feed", { email, banned: !isFeedBanned });
-      buttons.push(button("Approved", approve, worker.approved));
+      buttons.push(button("Approved", approve, isApproved));
       buttons.push(button("Feed", ban, !isFeedBanned));
     }
     const list = app === "worker" ? "workers" : "orgUsers";

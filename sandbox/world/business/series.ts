@@ -10,7 +10,7 @@ import type { World } from "../world";
 export function bookSeries(world: World, series: ShiftRecurrence, more: Partial<Booking>) {
   const zone = world.locations.find(({ id }) => id === series.locationId)?.timezone ?? "UTC";
   const first = moment.tz(series.shiftStartTime, zone);
-  const duration = Date.parse(series.shiftEndTime) - Date.parse(series.shiftStartTime);
+  const firstEnd = moment.tz(series.shiftEndTime, zone);
   const lead = (series.shiftCreationLeadDays ?? 0) - 2;
   const horizon = moment.tz(zone).add(lead, "days").endOf("day");
   const end = series.recurrenceEnd ? moment.min(horizon, moment(series.recurrenceEnd)) : horizon;
@@ -27,7 +27,7 @@ export function bookSeries(world: World, series: ShiftRecurrence, more: Partial<
         locationId: series.locationId,
         role: series.role,
         startsAt: start.toISOString(),
-        endsAt: new Date(start.valueOf() + duration).toISOString(),
+        endsAt: firstEnd.clone().add(day, "days").toISOString(),
         shiftRecurrenceId: series.id,
         shiftCreationLeadDays: series.shiftCreationLeadDays,
       });

@@ -1,6 +1,5 @@
-import { EMPLOYMENT_TYPE } from "#/domain/constants/shifts";
 import { listOf } from "../../query";
-import { hoursBetween, w2Rates } from "../pay";
+import { ratesOf } from "../pay";
 import type { WorldShift } from "../records/shift";
 import { shiftsInSet, withHolder } from "../shifts";
 import { everybody } from "../social/people";
@@ -40,7 +39,7 @@ export function businessShift(
   shift: WorldShift,
   asked: Record<string, unknown> = {},
 ) {
-  const { locationId, startsAt, endsAt, acceptedShiftOfferUserId: userId } = shift;
+  const { locationId, startsAt, acceptedShiftOfferUserId: userId } = shift;
   const { rate, shiftPromoCode } = shift;
   const expand = listOf(asked.expand);
   const set = shiftsInSet(world, shift);
@@ -62,10 +61,7 @@ export function businessShift(
       endsAt: one.endsAt,
       rate: feeOf(one),
     })),
-    rates:
-      shift.employmentType === EMPLOYMENT_TYPE.W2
-        ? w2Rates(feeOf(shift), hoursBetween(startsAt, endsAt))
-        : [],
+    rates: ratesOf({ ...shift, rate: feeOf(shift) }),
     organizationShiftRatingId: reviewOf(world, shift)?.id ?? null,
     acceptedShiftOfferUserFirstName: pro?.firstName,
     acceptedShiftOfferUserLastName: pro?.lastName,

@@ -58,7 +58,14 @@ export function onArrival(
   };
 }
 
-export function contactFields(contact: OnsiteContact | undefined): Partial<Shift> {
+/** The shifts that name them say what is known of them now. */
+export function renewContact({ shifts }: World, contact: Sites["contacts"][0]) {
+  for (const shift of shifts) {
+    if (shift.onsiteContactId === contact.id) Object.assign(shift, contactFields(contact));
+  }
+}
+
+function contactFields(contact: OnsiteContact | undefined): Partial<Shift> {
   return {
     onsiteContactId: contact?.id ?? null,
     onsiteContactUserId: contact?.userId ?? null,

@@ -32,7 +32,13 @@ export function requestConnection(world: World, fromUserId: number, toUserId: nu
   if (fromUserId === toUserId || !everybody(world).some(({ id }) => id === toUserId)) {
     throw new Refusal(404, "There is no such member.");
   }
-  if (isConnected(world, fromUserId, toUserId) || requestBetween(world, fromUserId, toUserId)) {
+  const isBetween = joins(fromUserId, toUserId);
+  // Whoever ignored somebody may think better of it.
+  const hasAsked = world.network.requests.some(
+    (one) =>
+      isBetween([one.fromUserId, one.toUserId]) && !(one.ignoredAt && one.toUserId === fromUserId),
+  );
+  if (isConnected(world, fromUserId, toUserId) || hasAsked) {
     throw new Refusal(409, "You are connected, or one of you has already asked.");
   }
   const request = { id: nextId(world, "invitation"), fromUserId, toUserId, ignoredAt: null };
