@@ -22,17 +22,18 @@ export function hearBackKeyFirst() {
   stop = hearBackKey(() => {
     const isHandled = handlers.findLast((handler) => handler()) !== undefined;
     pressedAt = Date.now();
+    isKeyboardUp = false;
     return isHandled;
   });
 }
 
 let pressedAt = 0;
 let isKeyboardUp = false;
-// Android keeps the press that hides the keyboard to itself.
+// Android keeps the press that hides the keyboard to itself, and tells only later that it is down.
 onKeyboard((height) => {
   if (isKeyboardUp && height === 0) pressedAt = Date.now();
   isKeyboardUp = height > 0;
 });
 
 /** Whether this press follows another one so closely that it may have been meant for the same thing. */
-export const isSecondPress = () => Date.now() - pressedAt < 500;
+export const isSecondPress = () => isKeyboardUp || Date.now() - pressedAt < 500;
