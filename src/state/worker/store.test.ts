@@ -76,6 +76,9 @@ describe("the list of offers", () => {
     expect(getState().offers.hasMore).toBe(false);
     await put(ask({ limit: 40 }), offers(1, 40));
     expect(getState().offers.hasMore).toBe(true);
+    // As many have come before it, and still the next page begins later.
+    await put(ask({ offset: 20, limit: 40 }), offers(1, 40));
+    expect(getState().offers).toMatchObject({ readTo: 60, hasMore: true });
     // Others have taken so many that it ends within what is known.
     await put(ask({ offset: 20, limit: 40 }), offers(31, 10));
     expect(getState().offers.hasMore).toBe(false);

@@ -143,6 +143,8 @@ export type OffersState = Fetching & {
   ids: number[];
   /** These and the ones fetched ahead. */
   all: number[];
+  /** Where the last page ended. */
+  readTo: number;
   /** Whether a next page could bring more. */
   hasMore: boolean;
   /** Whether this list was once read to its end, or as far as it could be. */
@@ -156,6 +158,7 @@ const initial: OffersState = {
   underWay: [],
   ids: [],
   all: [],
+  readTo: 0,
   hasMore: true,
   wasRead: false,
 };
@@ -178,8 +181,11 @@ export const offers = createReducer(initial, (on) =>
       const { all } = original(offers) ?? offers;
       const known = new Set(offers.newFetch ? [] : all);
       // A refresh of the first page says nothing about what follows the later ones.
-      const reachesEnd = payload.offset > 0 || known.size <= rows.length;
-      if (reachesEnd) offers.hasMore = rows.length >= payload.limit;
+      const readTo = payload.offset + rows.length;
+      if (offers.newFetch || payload.offset > 0 || readTo >= offers.readTo) {
+        offers.readTo = readTo;
+        offers.hasMore = rows.length >= payload.limit;
+      }
       if (!offers.hasMore) offers.wasRead = true;
       const fresh = rows.filter((id) => !known.has(id));
       if (fresh.length === 0 && !offers.newFetch) return;

@@ -56,8 +56,6 @@ export function useOffers() {
     if (more.current.isAsking) return;
     more.current.isAsking = true;
     let result: ApiResult | undefined;
-    // How many pages in a row have brought nothing new, as when as many gigs came before them.
-    let idle = 0;
     while (more.current.isWanted) {
       const shown = countOpen();
       more.current.isWanted = false;
@@ -65,17 +63,15 @@ export function useOffers() {
       const { sortByRate } = await getFilter("offers");
       // Until it has grown, the list says only once that its end is near.
       more.current.isWanted ||= Boolean(sortByRate) || countOpen() <= shown;
-      const { hasMore, all, newFetch } = getState().offers;
+      const { hasMore, readTo, newFetch } = getState().offers;
       // A list that begins anew has its first page under way.
       if (!hasMore || newFetch) break;
       setIsLoadingMore(true);
       const limit = sortByRate ? LARGE_PAGE : 2 * OFFERS_LIMIT;
       // What other Pros have taken moved the rest up. So a page begins earlier than the last one ended.
-      const offset = Math.max(0, all.length + (idle - 1) * OFFERS_LIMIT);
-      result = await askTwice(() => find(limit, offset));
+      result = await askTwice(() => find(limit, Math.max(0, readTo - OFFERS_LIMIT)));
       // The next refresh asks again.
       if (!isSuccess(result)) break;
-      idle = getState().offers.all === all ? idle + 1 : 0;
     }
     more.current.isAsking = false;
     setIsLoadingMore(false);
