@@ -71,6 +71,16 @@ test.describe("with many people", () => {
     await expect(button(page, "IGNORE Aldo Abara")).toBeHidden();
     await expect(button(page, "ACCEPT Bea Abara")).toBeEnabled();
 
+    // A whole page of ignored ones hides nobody who waits.
+    for (let turn = 0; turn < 10; turn += 1) {
+      const { id } = await sandbox.tell("ask-to-connect", { email: "ana@example.com" });
+      const request = `${sandbox.origin}/api/me/connection_requests/${id}`;
+      await page.request.post(`${request}/ignore`, { headers: { "X-Kelvo-Client": "work-app" } });
+    }
+    await page.reload();
+    await openNetwork(page);
+    await expect(button(page, "ACCEPT Emeka Abara")).toBeVisible();
+
     // Whoever was ignored can still be asked.
     await page.getByRole("tab", { name: "ME", exact: true }).click();
     await press(page, "SEARCH NAME OR BUSINESS");
