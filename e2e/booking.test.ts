@@ -113,8 +113,15 @@ test("an order without a card waits for one, and is refused or booked once, wher
 }) => {
   const path = `locations/${popup?.id}/shifts/bulk`;
   await sandbox.openAs(page, "dana@example.com");
-  await startOrder(page, "no card yet");
+  await startOrder(page, "Marisol Chelsea");
   await pickDay(page);
+  await press(page, "REVIEW ORDER");
+  await page.getByRole("radio", { name: "My Favorites Only" }).click();
+  await press(page, "BACK");
+  // Nobody is a favorite there, which a slow line tells only after the press.
+  await pick(page, "LOCATION", "no card yet");
+  const counts = `locations/${popup?.id}/worker_counts`;
+  await sandbox.break({ method: "GET", path: counts, delay: 1500 });
   // The order waits for its discount, however long that takes.
   const release = await holdBack(page, /promo_codes/);
   await press(page, "REVIEW ORDER");
@@ -131,7 +138,9 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await expect(field(page, "LOCATION")).not.toBeFocused();
   await press(page, "CLOSE");
   await expect(button(page, "REVIEW ORDER")).toBeVisible();
+  const order = page.waitForRequest(/shifts\/bulk/);
   release();
+  expect((await order).postDataJSON().data.exclusivityType).toBeNull();
   await expect(dialog(page)).toContainText("Not today.");
   await press(dialog(page), "CLOSE");
   await page.unroute(/promo_codes/);

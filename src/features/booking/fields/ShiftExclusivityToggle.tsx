@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { SHIFT_EXCLUSIVITY_OPTION, SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
 import type { ExclusiveWorkerCounts } from "#/domain/records/booking";
+import { askAside } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { aboutRole } from "#/state/business/locations/bookingSettings";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -34,8 +35,16 @@ function hasPros(type: number | null, counts?: ExclusiveWorkerCounts) {
 
 /** Whom an order is kept for: all Pros, once it is known that nobody here is one of the chosen. */
 export function useExclusivity(locationId: number, role: number, chosen: number | null) {
+  const dispatch = useAppDispatch();
   const counts = useCounts(locationId, role);
-  return counts && !hasPros(chosen, counts) ? null : chosen;
+  const among = (known?: ExclusiveWorkerCounts) =>
+    known && !hasPros(chosen, known) ? null : chosen;
+  const ask = () => dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role));
+  return {
+    exclusivityType: among(counts),
+    /** Who confirms before that is known doesn't order for nobody. */
+    find: async () => among(counts ?? (chosen === null ? undefined : await askAside(ask))),
+  };
 }
 
 type Props = {

@@ -5,13 +5,15 @@ import { getFirstDay, laterDay } from "#/domain/booking/days";
 import { readPreferences } from "#/domain/booking/preferences";
 import { getRecentShifts, type RecentShift } from "#/domain/booking/recentShifts";
 import { getLocationRoles } from "#/domain/booking/roles";
-import { createSchedule, type Schedule } from "#/domain/booking/schedule";
+import { createSchedule, isStanding, type Schedule } from "#/domain/booking/schedule";
 import { createSummary } from "#/domain/booking/summary";
 import { RECENT_SHIFTS_FETCH_LIMIT } from "#/domain/constants/booking";
+import type { Teammate } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
 import { isInFront } from "#/navigation/navigation";
+import { rowsOf } from "#/state/answers";
 import { nothingToAsk } from "#/state/api/call";
-import { askTwice } from "#/state/askAside";
+import { askAside, askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
 import { ownOrganization } from "#/state/own";
@@ -38,7 +40,8 @@ export function useRequest(selectedDay?: string) {
     setSchedule((last) => {
       // Hours that were picked stay, and are checked there.
       if (last.hours) return last;
-      const { days } = isFirst ? createSchedule(selectedDay, next.timezone) : last;
+      const isNew = isFirst && !isStanding(last);
+      const { days } = isNew ? createSchedule(selectedDay, next.timezone) : last;
       return moveToToday({ ...last, days }, next);
     }),
   );
@@ -50,24 +53,26 @@ export function useRequest(selectedDay?: string) {
 
   const preferences = useBusinessState((state) => state.preferences[locationId]) ?? [];
   const earlier = readPreferences(preferences, role?.value);
-  const earlierLoad = useLoad(
-    async () =>
-      location
-        ? askTwice(() => dispatch(BusinessActions.getLocationPreferences(locationId)))
-        : nothingToAsk,
-    locationId,
-  );
+  const [team, setTeam] = useState<Teammate[]>([]);
+  const earlierLoad = useLoad(async () => {
+    if (!location) return nothingToAsk;
+    const users = askAside(() => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)));
+    const found = await askTwice(() =>
+      dispatch(BusinessActions.getLocationPreferences(locationId)),
+    );
+    // Later they would take away a contact whom the user has read already.
+    setTeam(rowsOf(await users));
+    return found;
+  }, locationId);
   const accountId = location?.billingAccountId;
   const questions = [
     () => dispatch(BusinessActions.findLocationShifts(locationId, RECENT_SHIFTS_FETCH_LIMIT)),
-    () => dispatch(BusinessActions.getOrgUsers(organizationId ?? 0)),
     ...(accountId
       ? [() => dispatch(BusinessActions.getBillingAccountDefaultChargeMethod(accountId))]
       : []),
   ];
   useAsk(location ? questions : [], locationId);
 
-  const team = useBusinessState(({ orgUsers }) => orgUsers);
   const lastUserId = useBusinessState(
     (state) =>
       state.onsiteContacts[locationId]?.find(({ id }) => id === earlier.onsiteContactId)?.userId,

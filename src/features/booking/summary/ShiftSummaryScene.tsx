@@ -39,16 +39,17 @@ export function ShiftSummaryScene() {
     params.keepChoices(next);
   }
   const { startEndCodeRequired, removedPromoId } = choices;
-  const exclusivityType = useExclusivity(location.id, role, choices.exclusivityType);
+  const exclusivity = useExclusivity(location.id, role, choices.exclusivityType);
   const promo = usePromotion(summary, location, removedPromoId);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { isBusy, confirm } = useConfirm(async () => {
     const promoCodeId = promo.waitForId();
+    const exclusivityType = exclusivity.find();
     const haveRisen = await prices.haveRisen();
     if (typeof haveRisen === "object") return haveRisen;
     return {
       startEndCodeRequired,
-      exclusivityType,
+      exclusivityType: await exclusivityType,
       organizationPromoCodeId: await promoCodeId,
       getRefusal: () => (haveRisen ? "Please look at the price, and confirm again." : ""),
     };
@@ -120,7 +121,7 @@ export function ShiftSummaryScene() {
               organizationId={organization.id}
               locationId={location.id}
               role={role}
-              chosen={exclusivityType}
+              chosen={exclusivity.exclusivityType}
               setExclusivity={(type) => choose({ exclusivityType: type })}
               renderInfoModal={() => setIsInfoOpen(true)}
             />
