@@ -96,6 +96,11 @@ test("no cent gets lost between the weeks, their gigs and what is on its way", a
   await expect(weeks).toHaveCount(4);
   await page.getByRole("link", { name: "More" }).click();
   await expect(button(page, "Payment Methods")).toBeVisible();
+  // And they get their gigs back without a restart.
+  await sandbox.tell("approve", { email: "lou@example.com", approved: true });
+  await press(page, "BACK");
+  await sandbox.leaveAndReturn("worker");
+  await expect(page.getByRole("tab", { name: "GIGS" })).toBeVisible();
 });
 
 test("a new bank account exists once and gets the pay, until another way is chosen", async ({

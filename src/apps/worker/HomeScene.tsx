@@ -52,7 +52,8 @@ export function HomeScene({ children }: PropsWithChildren) {
   usePolling(async (away) => {
     await Promise.all([
       dispatch(ConnectionsActions.getMeConnectionsRequested("received")),
-      user?.worker?.w9Verified || dispatch(WorkerActions.getMe()),
+      // What the staff decide counts without a restart, also when an approval comes back.
+      (user?.worker?.w9Verified && user.worker.approved) || dispatch(WorkerActions.getMe()),
     ]);
     // Who comes back approved gets another home.
     if (away > 0 && store.getState().me.approved && lacksGigsTab()) navigate("Experiment");
