@@ -18,6 +18,7 @@ export const findRequest =
       const request = requests.find((one) => Number(one[side]) === userId);
       if (request) return request.id;
       offset += requests.length;
-      if (requests.length === 0 || offset >= (page.response.count ?? 0)) return null;
+      // The count may leave out the ignored ones, which come too.
+      if (requests.length === 0) return null;
     }
   };
