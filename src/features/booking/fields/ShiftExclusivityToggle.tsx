@@ -2,7 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { SHIFT_EXCLUSIVITY_OPTION, SHIFT_EXCLUSIVITY_TYPE } from "#/domain/constants/shifts";
 import type { ExclusiveWorkerCounts } from "#/domain/records/booking";
-import { askAside } from "#/state/askAside";
+import { isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { aboutRole } from "#/state/business/locations/bookingSettings";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -42,8 +43,12 @@ export function useExclusivity(locationId: number, role: number, chosen: number 
   const ask = () => dispatch(BusinessActions.getLocationExclusiveWorkerCounts(locationId, role));
   return {
     exclusivityType: among(counts),
-    /** Who confirms before that is known doesn't order for nobody. */
-    find: async () => among(counts ?? (chosen === null ? undefined : await askAside(ask))),
+    /** Who confirms before that is known doesn't order for nobody, however long it takes. */
+    async find() {
+      if (counts || chosen === null) return among(counts);
+      const fresh = await askTwice(ask);
+      return among(isSuccess(fresh) ? fresh.response : undefined);
+    },
   };
 }
 
