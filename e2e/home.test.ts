@@ -121,10 +121,18 @@ test("after a day away the feed is of today", async ({ page, sandbox }) => {
   await page.clock.install();
   await sandbox.openAs(page, "ana@example.com");
   await expect(page.getByText("1h ago").first()).toBeVisible();
+  // Also for whoever was further down, in a group.
+  await sandbox.tell("feed/many", { count: 20 });
+  const url = "https://link.example.com/group?feed_group=public&feed_name=everyone";
+  await sandbox.happen("worker", "url", { url });
+  const newest = page.getByText("Plate 20");
+  await newest.hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(newest).not.toBeInViewport();
   await sandbox.happen("worker", "appState", { state: "background" });
   await page.clock.fastForward("24:00:00");
   await expect(page.getByText("1h ago")).toBeHidden();
   await sandbox.tell("feed/post", { email: "ana@example.com" });
   await sandbox.happen("worker", "appState", { state: "active" });
-  await expect(page.getByText("Does anybody have a spare apron?")).toBeInViewport();
+  await expect(page.getByText("Does anybody have a spare apron?").last()).toBeInViewport();
 });

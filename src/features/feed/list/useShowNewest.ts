@@ -11,7 +11,8 @@ import type { FeedPages } from "./useFeedPages";
 export function useShowNewest({ reload }: FeedPages) {
   const list = useRef<FlashListRef<HeldPost>>(null);
   async function showNewest() {
-    if (await reload()) list.current?.scrollToTop({ animated: true });
+    // The list holds the reader's place while it measures its rows, which would end an animation halfway.
+    if (await reload()) list.current?.scrollToTop({ animated: false });
   }
   useRenewal(showNewest);
   return { list, showNewest };
