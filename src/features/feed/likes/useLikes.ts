@@ -4,8 +4,7 @@ import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { FeedActions } from "#/state/social/feed/feed";
 import { getLikes } from "#/state/social/feed/selectors";
 import type { WorkerAppState } from "#/state/worker/reducer";
-import { useBusy } from "#/ui/hooks/useBusy";
-import { useLoad } from "#/ui/hooks/useLoad";
+import { useFeedPages } from "../list/useFeedPages";
 
 const LIKE_LIMIT = 10;
 
@@ -14,25 +13,24 @@ export function useLikes(postId: string) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const likes = useWorkerState(({ feed }) => getLikes(feed, postId));
-  const more = useBusy<true>();
-  const load = (cursor: string) => dispatch(FeedActions.getPostLikes(postId, cursor, LIKE_LIMIT));
 
-  const first = useLoad(async () => {
+  async function ask(offset: number) {
+    const { postById, likeOffsetByPostId } = getState().feed;
     // The likes are kept with their post.
-    const isKnown = postId in getState().feed.postById;
-    const post = isKnown || (await dispatch(FeedActions.getFeedPost(postId)));
-    return post === true || isSuccess(post) ? load("") : post;
-  }, postId);
+    const post = postId in postById || (await dispatch(FeedActions.getFeedPost(postId)));
+    if (post !== true && !isSuccess(post)) return post;
+    const cursor = offset > 0 ? likeOffsetByPostId[postId] : undefined;
+    return dispatch(FeedActions.getPostLikes(postId, cursor ?? "", LIKE_LIMIT));
+  }
 
-  return {
-    ...first,
-    likes,
-    isLoadingMore: more.busy !== null,
-    loadMore() {
-      const { likeOffsetByPostId, likeLimitReachedByPostId } = getState().feed;
-      const cursor = likeOffsetByPostId[postId];
-      if (!cursor || likeLimitReachedByPostId[postId] || first.isLoading) return;
-      more.run(true, () => load(cursor));
-    },
-  };
+  const pages = useFeedPages(
+    ask,
+    (feed) => ({
+      count: getLikes(feed, postId).length,
+      offset: feed.postById[postId]?.likeIds?.length ?? 0,
+      isComplete: feed.likeLimitReachedByPostId[postId] ?? false,
+    }),
+    postId,
+  );
+  return { ...pages, likes };
 }
