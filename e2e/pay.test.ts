@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { User } from "../src/domain/records/user";
 import {
   button,
@@ -15,7 +16,9 @@ import {
   test,
 } from "./test";
 
-test.use({ stories: ["payments"] });
+const stories: Story[] = ["payments"];
+test.use({ stories });
+const bank = createWorld(stories).pros.transferMethods.find(({ last4 }) => last4 === "6789");
 // Most of them start the app twice, to see what has stayed.
 test.slow();
 
@@ -28,8 +31,8 @@ async function openFromMore(page: Page, name: string) {
 }
 
 /** The same person changes it on another phone. */
-const changeElsewhere = (page: Page, sandbox: Sandbox, data: object) =>
-  page.request.put(`${sandbox.origin}/api/me`, {
+const changeElsewhere = (page: Page, sandbox: Sandbox, data: object, path = "") =>
+  page.request.put(`${sandbox.origin}/api/me${path}`, {
     headers: { "X-Kelvo-Client": "work-app" },
     data,
   });
@@ -145,6 +148,10 @@ test("a new bank account exists once and gets the pay, until another way is chos
   await openFromMore(page, "Payment Methods");
   await expect(method("4242")).toBeChecked();
   await expect(method("2333")).not.toBeChecked();
+  // The page lies open while another one is chosen elsewhere.
+  await changeElsewhere(page, sandbox, {}, `/transfer_methods/${bank?.id}/make_default`);
+  await sandbox.leaveAndReturn("worker");
+  await expect(method("6789")).toBeChecked();
   const kept = [await storedTexts(page), JSON.stringify(await sandbox.ask("/reports"))];
   expect(kept.join()).not.toContain(ACCOUNT);
 });

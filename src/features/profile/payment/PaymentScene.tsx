@@ -24,8 +24,7 @@ import { EmptyState } from "#/ui/display/EmptyState";
 import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
-import { useLoad } from "#/ui/hooks/useLoad";
-import { useReloadOnReturn } from "#/ui/hooks/useReloadOnReturn";
+import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
 import { BodyText1, Header2 } from "#/ui/typography/Typography";
 
@@ -34,16 +33,15 @@ export function PaymentScene() {
   const { goBack } = useScreen("Payment");
   const dispatch = useAppDispatch();
   const methods = useWorkerState(({ entities }) => entities.methods);
-  const load = useLoad(async () => {
+  // A first method is the default at once, and another phone may choose another one.
+  const load = useFreshRecord(async () => {
     const [found] = await Promise.all([
       dispatch(WorkerActions.findPaymentMethods()),
       // Without it no method is marked, and each can be chosen.
       dispatch(WorkerActions.getDefaultPaymentMethod()),
     ]);
     return found;
-  });
-  // A first method is the default at once.
-  useReloadOnReturn(load);
+  }, null);
   useEffect(() => KelvoAnalytics.screen("paymentMethodsScene"), []);
 
   function renderPage() {
