@@ -116,6 +116,8 @@ test("a gig belongs to the Pro who holds it, an interview to who sees it", () =>
   expect(isAccepted(gig, ben)).toBe(false);
   expect(isAccepted(gig)).toBe(true);
   expect(isAccepted(open, ana)).toBe(false);
+  // A shift that nobody took may not say that it has no holder.
+  expect(isAccepted({ ...interview, status: "NOT FILLED" }, ana)).toBe(false);
   expect(isAccepted(interview, ana)).toBe(true);
 
   expect(canAccept({ active: true }, gig, ben, now)).toBe(true);

@@ -23,8 +23,9 @@ type Work = Pick<
  * worker who sees it, so only null means that nobody does.
  */
 export function isAccepted(shift: Work | null | undefined, userId?: number | null): boolean {
-  // That nobody holds an open shift may come as null or not at all.
+  // That nobody holds a shift may come as null or not at all.
   if (!shift || shift.status === "OPEN") return false;
+  if (shift.status === "NOT FILLED" && !shift.acceptedShiftOfferId) return false;
   const holder = shift.acceptedShiftOfferUserId ?? null;
   if (holder !== null && typeof userId === "number") return holder === userId;
   return shift.acceptedShiftOfferId !== null;
