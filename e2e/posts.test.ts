@@ -77,6 +77,7 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await field(cleo).fill("Which door?");
   await press(cleo, "POST");
   await expect(answer(cleo)).toBeVisible();
+  await expect(button(cleo, "3 Comment").last()).toBeVisible();
   await press(answer(ana), "more");
   await press(dialog(ana), "DELETE");
   await expect(answer(ana)).toBeHidden();

@@ -127,7 +127,7 @@ export function usePost(postId: string, chosenId = "") {
     isLoadingNewer: newer.busy !== null,
     loadOlder: () => loadMore(OLD, older),
     loadNewer: () => loadMore(NEW, newer),
-    /** The member's new comment is the last. */
-    showNewest: readAnew,
+    /** The member's new comment is the last. Those of others count too. */
+    showNewest: () => Promise.all([dispatch(FeedActions.getFeedPost(postId)), readAnew()]),
   };
 }
