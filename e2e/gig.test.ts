@@ -244,7 +244,13 @@ test("whoever loses a gig to another Pro can take others, and hears which", asyn
   const choices = page.getByRole("checkbox");
   await choices.nth(0).click();
   await choices.nth(1).click();
-  await sandbox.takeGig(pick((gig) => isOpen(gig) && gig.locationId === plain.locationId).id);
+  const first = pick((gig) => isOpen(gig) && gig.locationId === plain.locationId);
+  await sandbox.tell("move-gig", { gigId: first.id, startsIn: minutesUntil(first) + 5 });
+  await button(page, "ACCEPT ALL 2 GIGS").click();
+  await expect(dialog(page)).toContainText("This gig has just changed.");
+  await press(dialog(page), "OK");
+  await choices.nth(0).click();
+  await sandbox.takeGig(first.id);
   await button(page, "ACCEPT ALL 2 GIGS").click();
   await expect(page.getByRole("heading", { name: "UH OH, THIS GIG" })).toBeVisible();
   await button(page, "NEXT").click();

@@ -6,15 +6,21 @@ import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { daysFor } from "#/domain/shifts/actions";
 import { overlapWithOtherGigs } from "#/domain/shifts/lists";
+import { rowsOf } from "#/state/answers";
+import { isSuccess } from "#/state/api/call";
+import { askTwice } from "#/state/askAside";
+import { atMost, WARNING_MAY_TAKE_MS } from "#/state/atMost";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { WorkerActions } from "#/state/worker/actions";
 import { acceptSuggestedGigs } from "#/state/worker/gigs/acceptSuggestedGigs";
+import { strings } from "#/strings/tableA";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { ConfirmedGigsModal } from "./ConfirmedGigsModal";
 import { GigNotConfirmedModal } from "./GigNotConfirmedModal";
 import { GigsChooser } from "./GigsChooser";
 import { type GigNews, SuggestedGigsModal } from "./SuggestedGigsModal";
-import type { SuggestedGig } from "./useMoreGigs";
+import { type SuggestedGig, suggestionOf } from "./useMoreGigs";
 
 type Props = {
   /** The screen, as it is reported. */
@@ -33,6 +39,8 @@ type Props = {
   /** None of the gigs that the worker chose could be had. */
   onNothing?: () => void;
 };
+
+const termsOf = ({ startsAt, endsAt, rate }: SuggestedGig) => [startsAt, endsAt, rate].join();
 
 /**
  * Tells how it went with a gig. If there are more of the kind, the worker can take several at once,
@@ -67,7 +75,23 @@ export function SuggestedGigs({
     workAnalytics.onSuggestedGigsModalDisplay({ ...reported, shiftIds });
   }
 
+  /** The page may have lain open for an hour, and nobody takes a gig with other hours or pay than they read. */
+  async function findNewest() {
+    const { role, locationId } = gig;
+    const ask = () => dispatch(WorkerActions.getMeSuggestedGigs(role, locationId));
+    const answer = await atMost(WARNING_MAY_TAKE_MS, askTwice(ask));
+    const open = answer && isSuccess(answer) ? rowsOf(answer.response).flatMap(suggestionOf) : [];
+    return (one: SuggestedGig) => open.findLast(({ shiftId }) => shiftId === one.shiftId) ?? one;
+  }
+
   async function accept() {
+    const newest = await findNewest();
+    const unchanged = chosen.filter((one) => termsOf(newest(one)) === termsOf(one));
+    if (unchanged.length < chosen.length) {
+      setSuggested(suggested.map(newest));
+      setChosen(unchanged.map(newest));
+      return notifyFailure(`${strings.this_gig_has_changed} ${strings.look_at_hours_and_pay}`);
+    }
     const shiftIds = chosen.map(({ shiftId }) => shiftId);
     workAnalytics.onSuggestedGigsPressAccept({ ...reported, shiftIds });
     const outcome = await dispatch(acceptSuggestedGigs(chosen, userId));

@@ -9,12 +9,19 @@ import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
 import { uniqueBy } from "#/state/uniqueBy";
 import { WorkerActions } from "#/state/worker/actions";
+import type { SuggestedOffer } from "#/state/worker/gigs/offers";
 import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
 import type { WorkerAppState } from "#/state/worker/reducer";
 
 /** An offer that the app proposes by itself. */
 export type SuggestedGig = Pick<ShiftOffer, "id" | "shiftId" | "rate"> &
   Pick<Shift, "startsAt" | "endsAt"> & { locationTimezone?: string };
+
+export function suggestionOf({ id, shiftId, rate, shift }: SuggestedOffer): SuggestedGig[] {
+  if (!shift) return [];
+  const { startsAt, endsAt, location } = shift;
+  return [{ id, shiftId, rate, startsAt, endsAt, locationTimezone: location?.timezone }];
+}
 
 const MOST_SHOWN = 10;
 
@@ -52,11 +59,7 @@ export function useMoreGigs() {
     const single = rowsOf(offers.response).filter(({ shift }) => shift && !isGigMultiday(shift));
     const clashing = [...claimedGigs(getState()), ...accepted];
     const fitting = filterSuggestedOffersOverlappingWithUpcomingGigs(single, clashing).flatMap(
-      ({ id, shiftId, rate, shift }) => {
-        if (!shift) return [];
-        const { startsAt, endsAt, location } = shift;
-        return [{ id, shiftId, rate, startsAt, endsAt, locationTimezone: location?.timezone }];
-      },
+      suggestionOf,
     );
     // A business may look for ten Pros at once, and other days are worth more than nine more of these.
     return uniqueBy("startsAt", fitting).slice(0, MOST_SHOWN);
