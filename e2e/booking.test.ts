@@ -163,6 +163,18 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await expect(dialog(page)).toContainText("Order In!");
   // The refused one and this one.
   expect(await sandbox.requestsTo(path)).toHaveLength(2);
+
+  // The calendar stays with the event until the next morning.
+  await press(dialog(page), "OK");
+  const event = page.locator(`[aria-selected=true][aria-label="${longDay}"]`);
+  await expect(event).toBeVisible();
+  await page.clock.install();
+  await expect(async () => {
+    await sandbox.happen("business", "appState", { state: "background" });
+    await page.clock.fastForward("09:00:00");
+    await sandbox.happen("business", "appState", { state: "active" });
+    await expect(event).toBeHidden({ timeout: 1000 });
+  }).toPass();
 });
 
 test("the bank account that was linked for an order pays for it", async ({ page, sandbox }) => {

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { canClockOut } from "#/domain/shifts/actions";
 import { type Day, dayIn, formatCalendarDay, moveDay, spanOfDays } from "#/domain/time/calendar";
+import { HOUR } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
 import { useScreen } from "#/navigation/useScreen";
 import { nothingToAsk } from "#/state/api/call";
@@ -24,8 +25,14 @@ const view = "calendar";
 /** A service that goes on after midnight keeps its day until then. */
 const NIGHT_ENDS_AT = 4;
 
+/** The night belongs to the day before. */
+const getWorkingDay = () => dayIn(null, new Date(Date.now() - NIGHT_ENDS_AT * HOUR));
+
 /** When a day begins on the phone's clock. */
 const startOf = (day: Day) => inZone(day).utc().format();
+
+/** With `orderedOn` it was no tap: an order has led there. */
+type Picked = { day: Day; on: Day; orderedOn?: Day };
 
 const monthOf = (day: Day) => day.replace(/\d\d$/, "01");
 
@@ -41,19 +48,19 @@ export function useCalendar() {
   const lastNight = moveDay(today, -1);
   const isNight = useByClock((now) => inZone(now).hour() < NIGHT_ENDS_AT);
   const isStillOn = useShiftsOn(lastNight).some(canClockOut) && isNight;
-  const [picked, setPicked] = useState<{ day: Day; on: Day } | null>(null);
+  const [picked, setPicked] = useState<Picked | null>(null);
   const [otherMonth, setOtherMonth] = useState<Day | null>(null);
   // Who looks at today goes on doing so after midnight, once the last Pros have gone.
   const isToday = !picked || (picked.day === picked.on && picked.on !== today);
   const day = isToday ? (isStillOn ? lastNight : today) : picked.day;
   const month = otherMonth ?? monthOf(day);
-  function pick(selected: Day) {
-    setPicked({ day: selected, on: today });
+  function pick(selected: Day, orderedOn?: Day) {
+    setPicked({ day: selected, on: today, orderedOn });
     setOtherMonth(null);
   }
   const { params, setParams } = useScreen("Calendar");
   useNews(params.selectedDate, (selected) => {
-    pick(selected);
+    pick(selected, getWorkingDay());
     setParams({ selectedDate: undefined });
   });
 
@@ -96,7 +103,11 @@ export function useCalendar() {
   // A colleague may have verified it, or changed how to enter a location.
   useRenewal(() => {
     const now = dayIn(null, new Date());
-    if (picked && picked.on < now && picked.day < now) setPicked(null);
+    // The morning after an order, too, people look for who comes today.
+    const isOver = picked?.orderedOn
+      ? picked.orderedOn < getWorkingDay()
+      : picked && picked.on < now && picked.day < now;
+    if (isOver) setPicked(null);
     findMethods();
     dispatch(BusinessActions.getOrgLocations(organizationId));
   });
