@@ -200,6 +200,12 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
   await open(page, sandbox, gig);
   await page.getByRole("button", { name: "FINISH GIG" }).click();
   await expect(dialog(page)).toContainText("When did your gig end?");
+  // A wrong turn that is taken back costs no minute.
+  const hours = dialog(page).getByLabel("Hour");
+  const hour = Number(await hours.getAttribute("aria-valuetext"));
+  for (const turned of [((hour + 10) % 12) + 1, hour]) {
+    await hours.getByText(`${turned}`, { exact: true }).first().dispatchEvent("click");
+  }
   await press(dialog(page), "NEXT");
   await expect(button(dialog(page), "FINISH GIG")).toBeDisabled();
   await dialog(page).getByRole("button", { name: "LOCATION CONTACT" }).click();
@@ -217,7 +223,9 @@ test("a late end is confirmed by somebody on site, and a lost answer is no refus
   await sandbox.break({ ...clockOut, drop: true });
   const request = page.waitForRequest(/clock_out/);
   await dialog(page).getByRole("button", { name: "FINISH GIG" }).dblclick();
-  expect((await request).postDataJSON().notes).toBe("checkedOutBy:null:Sam Lee");
+  const { occurredAt, notes } = (await request).postDataJSON();
+  expect(notes).toBe("checkedOutBy:null:Sam Lee");
+  expect(occurredAt >= now.slice(0, 16)).toBe(true);
   await expect(dialog(page)).toContainText("YOU'RE ALL DONE");
   expect(await answers(sandbox, "clock_out")).toHaveLength(2);
 

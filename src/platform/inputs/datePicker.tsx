@@ -7,7 +7,6 @@ export type DatePickerProps = {
   date: Date;
   /** Whose calendar and clock it shows. Without one they are the phone's. */
   zone?: string | null;
-  minDate?: Date;
   maxDate?: Date;
   onChange: (date: Date) => void;
 };
@@ -15,7 +14,7 @@ export type DatePickerProps = {
 /** The wheels of iPhones. Android has none that can stand on a page. */
 export const SystemWheels: ComponentType<DatePickerProps> | null =
   device.os === "ios"
-    ? ({ mode, date, zone, minDate, maxDate, onChange }) => (
+    ? ({ mode, date, zone, maxDate, onChange }) => (
         <PhonePicker
           display="spinner"
           themeVariant="light"
@@ -23,7 +22,6 @@ export const SystemWheels: ComponentType<DatePickerProps> | null =
           mode={mode}
           value={date}
           timeZoneName={zone ?? undefined}
-          minimumDate={minDate}
           maximumDate={maxDate}
           onValueChange={(_event, picked) => onChange(picked)}
         />

@@ -10,19 +10,13 @@ type Props = DatePickerProps & {
 
 /** Picks a day, or a moment to the minute, on the calendar and clock of any zone. */
 export function DatePicker({ near, onChange, ...rest }: Props) {
-  const { zone, minDate, maxDate } = rest;
+  const { zone, maxDate } = rest;
   function change(picked: Date) {
     const meant = near === undefined ? picked : nearestReading(picked, near, zone);
-    const date = clamp(meant, minDate, maxDate);
+    const date = maxDate && meant > maxDate ? maxDate : meant;
     onChange(new Date(Math.floor(date.getTime() / MINUTE) * MINUTE));
   }
   // Those of iPhones don't tell that they still roll, and a gig is paid by the time on them.
   const Wheels = (rest.mode === "date" && SystemWheels) || DateWheels;
   return <Wheels {...rest} onChange={change} />;
-}
-
-function clamp(date: Date, min?: Date, max?: Date) {
-  if (min && date < min) return min;
-  if (max && date > max) return max;
-  return date;
 }

@@ -11,7 +11,7 @@ const FIRST_DAY = new Date(1900, 0, 1);
 const REACH = 60 * DAY;
 
 /** Wheels for a day, or for a day and a time. */
-export function DateWheels({ mode, date, zone, minDate, maxDate, onChange }: DatePickerProps) {
+export function DateWheels({ mode, date, zone, maxDate, onChange }: DatePickerProps) {
   // Two wheels can come to rest before the owner has drawn the first change.
   const latest = useRef(date);
   latest.current = date;
@@ -26,7 +26,7 @@ export function DateWheels({ mode, date, zone, minDate, maxDate, onChange }: Dat
   const getColumns = mode === "date" ? getDayColumns : getClockColumns;
   const columns = getColumns(
     inZone(date, zone),
-    inZone(minDate ?? earliest, zone),
+    inZone(earliest, zone),
     inZone(maxDate ?? last, zone),
   );
 

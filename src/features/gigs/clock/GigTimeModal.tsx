@@ -3,19 +3,18 @@ import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { canClockOut } from "#/domain/shifts/actions";
 import { isBeforeClockIn } from "#/domain/shifts/duration";
-import { device } from "#/platform/device/device";
 import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { strings } from "#/strings/tableA";
 import { DatePicker } from "#/ui/dates/DatePicker";
 import { useNow } from "#/ui/hooks/useNow";
 import { SmallText } from "#/ui/typography/Typography";
+import { thisMinute } from "../deeds/useGigDeeds";
 import { GigModal } from "../modals/GigModal";
 
 type Props = Omit<ComponentProps<typeof GigModal>, "onSubmit"> & {
   gig: Shift;
   /** Where the wheels begin. Without it they follow the clock until somebody turns them. */
   time?: string;
-  minDate?: Date;
   shouldShowScheduledTimeTitle?: boolean;
   onSubmit: (time: string, isPicked: boolean) => void;
 };
@@ -24,7 +23,6 @@ type Props = Omit<ComponentProps<typeof GigModal>, "onSubmit"> & {
 export function GigTimeModal({
   gig,
   time,
-  minDate,
   shouldShowScheduledTimeTitle,
   onSubmit,
   ...modal
@@ -37,11 +35,15 @@ export function GigTimeModal({
     : shown > now
       ? strings.invalid_clock_in_out_time
       : null;
+
+  function submit() {
+    if (warning) return;
+    // The phone may have come out of the pocket just now, and still show the time of before.
+    onSubmit(picked || time ? shown.toISOString() : thisMinute(), picked !== null);
+  }
+
   return (
-    <GigModal
-      {...modal}
-      onSubmit={() => !warning && onSubmit(shown.toISOString(), picked !== null)}
-    >
+    <GigModal {...modal} onSubmit={submit}>
       <KelvoModalGigInfo gig={gig} {...{ shouldShowScheduledTimeTitle }} />
       {warning ? <SmallText color={colors.brandRed}>{warning}</SmallText> : null}
       <DatePicker
@@ -49,8 +51,6 @@ export function GigTimeModal({
         date={shown}
         zone={gig.locationTimezone}
         near={canClockOut(gig) ? gig.endsAt : gig.startsAt}
-        // Only the wheels of iPhones show where they end.
-        {...(device.os === "ios" && { minDate, maxDate: now })}
         onChange={setPicked}
       />
     </GigModal>

@@ -193,4 +193,4 @@ export function useGigDeeds(gig: Shift) {
 }
 
 /** Gigs are paid by the minute. */
-const thisMinute = () => new Date(Math.floor(Date.now() / MINUTE) * MINUTE).toISOString();
+export const thisMinute = () => new Date(Math.floor(Date.now() / MINUTE) * MINUTE).toISOString();

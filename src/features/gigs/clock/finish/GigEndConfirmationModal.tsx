@@ -14,6 +14,5 @@ export const GigEndConfirmationModal = (props: Props) => (
     headerTitle={strings.confirm_gig_end}
     actionButtonTitle={strings.next}
     shouldShowScheduledTimeTitle
-    minDate={new Date(props.gig.endsAt)}
   />
 );
