@@ -278,6 +278,19 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   const request = field(page, "REQUEST FOR SHIFT UPDATE");
   await expect(request).toContainText(` - ${Number(hour)}:00 ${half === "AM" ? "pm" : "am"}`);
   await expect(request).toContainText("an hour earlier?");
+  // She gives it back while this is written.
+  const record = new RegExp(`shifts/${booked?.id}\\?`);
+  const open = { status: "OPEN", acceptedShiftOfferId: null, acceptedShiftOffer: null };
+  await page.route(record, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), ...open } });
+  });
+  await press(page, "SUBMIT REQUEST");
+  await expect(dialog(page)).toContainText("No Pro holds this shift any more.");
+  await press(dialog(page), "CLOSE");
+  await page.unroute(record);
+  await sandbox.leaveAndReturn("business");
+  await expect(page.getByText("accepted by Cleo.")).toBeVisible();
   await sandbox.break({ method: "PUT", path: "*", status: 500 });
   await press(page, "SUBMIT REQUEST");
   await expect(dialog(page)).toContainText("We don't know whether this was sent.");

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import type { Shift } from "#/domain/records/shift";
 import { isHeldBy } from "#/domain/shifts/actions";
+import { askAside } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { whyUnsent } from "#/state/whyUnsent";
@@ -31,9 +32,14 @@ export function ChangeRequestForm({ gig, draft, firstName, onDone }: Props) {
   const dispatch = useAppDispatch();
   const [notes, setNotes] = useState(draft);
   const { isBusy, run } = useAct(
-    () => {
-      KelvoAnalytics.track("requestShiftUpdate", { shiftId: gig.id, view });
+    async () => {
       const { organizationId, id } = gig;
+      const fresh = await askAside(() => dispatch(BusinessActions.getGig(organizationId, id)));
+      if (fresh && !isHeldBy(fresh, null)) {
+        openNext(outcome(view, "error", "No Pro holds this shift any more."));
+        return null;
+      }
+      KelvoAnalytics.track("requestShiftUpdate", { shiftId: id, view });
       return dispatch(BusinessActions.requestGigUpdate(organizationId, id, { notes }, notify));
     },
     { news: () => outcome(view, "success", "Thanks! We got your note."), goOn: onDone },
