@@ -89,6 +89,23 @@ test("what others do is told at once, and leads to the very comment", async ({ p
   const row = page.getByRole("article").filter({ hasText: comment.text });
   await expect(row).toBeInViewport();
 
+  // An answer that fails while the post is open once more is there again, whatever comes in meanwhile.
+  const answer = page.getByRole("textbox");
+  await answer.fill("Wool it is.");
+  await sandbox.break({ method: "POST", path: "reaction/", delay: 1000, status: 500 });
+  await press(page, "POST");
+  await press(page, "BACK");
+  await page.getByRole("button", { name: comment.text }).click();
+  await press(dialog(page), "OK");
+  await sandbox.tell("feed/react", { ...comment, text: "Or silk." });
+  await row.hover();
+  await page.mouse.wheel(0, -5000);
+  await page.mouse.wheel(0, -1000);
+  await expect(page.getByText("Or silk.")).toBeVisible();
+  await press(page, "BACK");
+  await page.getByRole("button", { name: comment.text }).click();
+  await expect(answer).toHaveValue("Wool it is.");
+
   // A post that is on its way takes nobody away from what they have opened meanwhile.
   await press(page, "BACK");
   await press(page, "BACK");

@@ -75,11 +75,12 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
     },
   );
   // At once, and not when the page closes: news of the post opens it anew before the old one has gone.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what an earlier page couldn't send stays.
   useEffect(() => {
     if (edited) return;
     if (written.richText && !send.isBusy) unsent.set(draftKey, written);
     else unsent.delete(draftKey);
-  });
+  }, [written.richText, send.isBusy]);
 
   function finish() {
     text.start("", []);
