@@ -33,8 +33,8 @@ export function DayList(props: Props) {
   const rows = useShiftsOn(day);
   useMissingLocations(rows);
 
-  // Another day begins at its top.
-  if (rows.length > 0) return <Rows key={day} rows={rows} {...props} />;
+  // Another day begins at its top, and so does the one to which an order has led.
+  if (rows.length > 0) return <Rows key={calendar.visit} rows={rows} {...props} />;
   // The month leaves little room, so all of this stands right below it.
   if (isFirst) return <View style={styles.note}>{activityIndicator("large")}</View>;
   if (error) {

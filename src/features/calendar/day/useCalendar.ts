@@ -32,7 +32,7 @@ const getWorkingDay = () => dayIn(null, new Date(Date.now() - NIGHT_ENDS_AT * HO
 const startOf = (day: Day) => inZone(day).utc().format();
 
 /** With `orderedOn` it was no tap: an order has led there. */
-type Picked = { day: Day; on: Day; orderedOn?: Day };
+type Picked = { day: Day; on: Day; at: number; orderedOn?: Day };
 
 const monthOf = (day: Day) => day.replace(/\d\d$/, "01");
 
@@ -55,7 +55,7 @@ export function useCalendar() {
   const day = isToday ? (isStillOn ? lastNight : today) : picked.day;
   const month = otherMonth ?? monthOf(day);
   function pick(selected: Day, orderedOn?: Day) {
-    setPicked({ day: selected, on: today, orderedOn });
+    setPicked({ day: selected, on: today, at: Date.now(), orderedOn });
     setOtherMonth(null);
   }
   const { params, setParams } = useScreen("Calendar");
@@ -122,6 +122,8 @@ export function useCalendar() {
   return {
     today,
     day,
+    /** A day that is picked again is another visit. */
+    visit: `${day} ${picked?.at}`,
     month,
     reviews,
     markedDays: useMarkedDays(month, lastOfMonth, today),
