@@ -164,16 +164,18 @@ test("an order without a card waits for one, and is refused or booked once, wher
   // The refused one and this one.
   expect(await sandbox.requestsTo(path)).toHaveLength(2);
 
-  // The calendar stays with the event until the next morning.
+  // The calendar stays with the event until the next morning, and then shows today, whatever month was open.
   await press(dialog(page), "OK");
-  const event = page.locator(`[aria-selected=true][aria-label="${longDay}"]`);
-  await expect(event).toBeVisible();
+  const selected = page.locator('[aria-selected=true][aria-label*=", 20"]');
+  await expect(selected).toHaveAttribute("aria-label", longDay);
+  await press(page, "Next month");
+  await expect(selected).toBeHidden();
   await page.clock.install();
   await expect(async () => {
     await sandbox.happen("business", "appState", { state: "background" });
     await page.clock.fastForward("09:00:00");
     await sandbox.happen("business", "appState", { state: "active" });
-    await expect(event).toBeHidden({ timeout: 1000 });
+    await expect(selected).toBeVisible({ timeout: 1000 });
   }).toPass();
 });
 

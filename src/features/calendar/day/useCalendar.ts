@@ -107,7 +107,10 @@ export function useCalendar() {
     const isOver = picked?.orderedOn
       ? picked.orderedOn < getWorkingDay()
       : picked && picked.on < now && picked.day < now;
-    if (isOver) setPicked(null);
+    if (isOver) {
+      setPicked(null);
+      setOtherMonth(null);
+    }
     findMethods();
     dispatch(BusinessActions.getOrgLocations(organizationId));
   });
