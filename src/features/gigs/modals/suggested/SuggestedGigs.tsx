@@ -86,15 +86,17 @@ export function SuggestedGigs({
 
   async function accept() {
     const newest = await findNewest();
-    const unchanged = chosen.filter((one) => termsOf(newest(one)) === termsOf(one));
-    if (unchanged.length < chosen.length) {
-      setSuggested(suggested.map(newest));
-      setChosen(unchanged.map(newest));
+    const open = suggested.map(newest);
+    // An offer can be a new one with the same terms.
+    const agreed = chosen.filter((one) => termsOf(newest(one)) === termsOf(one)).map(newest);
+    setSuggested(open);
+    setChosen(agreed);
+    if (agreed.length < chosen.length) {
       return notifyFailure(`${strings.this_gig_has_changed} ${strings.look_at_hours_and_pay}`);
     }
-    const shiftIds = chosen.map(({ shiftId }) => shiftId);
+    const shiftIds = agreed.map(({ shiftId }) => shiftId);
     workAnalytics.onSuggestedGigsPressAccept({ ...reported, shiftIds });
-    const outcome = await dispatch(acceptSuggestedGigs(chosen, userId));
+    const outcome = await dispatch(acceptSuggestedGigs(agreed, userId));
     for (const { shiftId } of outcome.confirmed) {
       const { locationId } = gig;
       const accepted = { scene, gigId: shiftId, locationId, suggestedGigs: true, tempId };
@@ -110,9 +112,7 @@ export function SuggestedGigs({
     const settled = [...allTaken, ...allConfirmed].map(({ id }) => id);
     setChosen(outcome.failed);
     setSuggested(
-      suggested.filter(
-        (one) => !settled.includes(one.id) && !overlapWithOtherGigs(one, allConfirmed),
-      ),
+      open.filter((one) => !settled.includes(one.id) && !overlapWithOtherGigs(one, allConfirmed)),
     );
     if (outcome.error) notifyFailure(outcome.error);
   }
