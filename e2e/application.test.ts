@@ -60,10 +60,14 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   await page.getByRole("tab", { name: "ME", exact: true }).click();
   const references = page.getByRole("button", { name: /^view references Harbor Room$/i });
   await expect(references).toBeVisible();
-  const [open] = (await sandbox.ask("/applications")).references;
+  const [open, other] = (await sandbox.ask("/applications")).references;
   await sandbox.tell(`survey/${open.id}`, {});
   await references.click();
   await expect(page.getByText("REFERENCE COMPLETE")).toBeVisible();
+  await button(page, "EDIT REFERENCE").last().click();
+  await sandbox.tell(`survey/${other.id}`, {});
+  await press(page, "SUBMIT");
+  await expect(page.getByRole("dialog")).toContainText("REFERENCE COMPLETE");
 });
 
 test("each answer of the staff has its tag, its notice and what can be done", async ({

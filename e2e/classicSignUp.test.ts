@@ -138,6 +138,11 @@ test("who turns back while the account is created leaves only their invitation t
   await expect(page.getByPlaceholder("FIRST NAME")).toBeVisible();
   // How to take a photo.
   await page.keyboard.press("Escape");
+  await page.getByPlaceholder("FIRST NAME").fill("Mia");
   await press(page, "BACK");
   await expect(page.getByPlaceholder("REFERRAL CODE")).toHaveValue("BEN202");
+  // What was typed on the next page waits there, also for another day.
+  await page.reload();
+  await press(page, "CREATE ACCOUNT");
+  await expect(page.getByPlaceholder("FIRST NAME")).toHaveValue("Mia");
 });

@@ -9,6 +9,13 @@ export type SignUpProfile = {
   referredByCode?: string;
   /** Signed up with another service. */
   isSocial?: boolean;
+  /** What was typed about them, and isn't sent yet. */
+  person?: {
+    firstName?: string;
+    lastName?: string;
+    birthday?: string;
+    address?: Partial<Record<string, string>>;
+  };
   [more: string]: unknown;
 };
 

@@ -32,7 +32,7 @@ export function SignUpUserProfileView(props: Props) {
 
 function ProfileForm({ onSaved }: Props) {
   const dispatch = useAppDispatch();
-  const { me, form, change } = usePersonForm();
+  const { me, form, change } = usePersonForm(true);
   const { firstName, lastName, birthday, address } = form;
   const photo = useProfilePhoto(me?.photoUrl);
   const locate = useLocateAddress();

@@ -1,9 +1,9 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { isActive } from "#/domain/isActive";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import type { UserReference } from "#/domain/records/user";
-import { allOf, isSuccess, nothingToAsk } from "#/state/api/call";
+import { allOf, isSuccess, nothingToAsk, refusal } from "#/state/api/call";
 import { carryOut, whether } from "#/state/carryOut";
 import { createOnce } from "#/state/createOnce";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -62,6 +62,7 @@ export function useReferenceForm(
   const latest = useRef<UserReference>(undefined);
   latest.current = references[referenceId ?? 0] ?? latest.current;
   const opened = latest.current;
+  const [wasAnswered] = useState(opened?.surveyReceived);
   const [record, change] = useForm(recordOf(opened));
   const dialog = useDialog();
   /** Stays when the old one could not be withdrawn: the next try does only that. */
@@ -95,6 +96,15 @@ export function useReferenceForm(
       (job) => job.id === id && job.active !== false,
     );
     return isActive(workHistory[chosenId]) && !isActive(workHistory[id ?? 0]) && !isOwn;
+  }
+
+  /** Whoever has answered while the form was open isn't asked again: that would withdraw the answer. */
+  async function findAnswer() {
+    if (!opened || wasAnswered || created.current) return nothingToAsk;
+    const listed = await dispatch(WorkerActions.getReference());
+    if (!isSuccess(listed)) return listed;
+    const isAnswered = getState().entities.references[opened.id]?.surveyReceived;
+    return isAnswered ? refusal(strings.reference_complete) : nothingToAsk;
   }
 
   async function create() {
@@ -134,7 +144,8 @@ export function useReferenceForm(
 
   const submit = useAct(
     async () => {
-      const result = await create();
+      const asked = await findAnswer();
+      const result = isSuccess(asked) ? await create() : asked;
       if (!isSuccess(result)) return result;
       const replaced = Object.values(getState().entities.references).filter(isReplaced);
       const withdrawn = allOf(await Promise.all(replaced.map(({ id }) => withdraw(id))));
