@@ -119,4 +119,23 @@ test("each billing account shows its own method, however late the answers come",
   }
   await expect(page.getByText("EDIT PAYMENT METHOD")).toBeHidden();
   await expect(methodOf(first)).toBeVisible();
+
+  // So it does when the page was closed in between, and the first is slow to arrive.
+  const chooseMethod = async (last4: string) => {
+    await methodOf(first).click();
+    await page.getByRole("radio", { name: last4 }).click();
+  };
+  let arrive = () => {};
+  const isLate = new Promise<void>((done) => (arrive = done));
+  await page.route(/make_default/, (route) => isLate.then(() => route.continue()), { times: 1 });
+  await chooseMethod("4444");
+  await press(page, "BACK");
+  await chooseMethod("6789");
+  const isSaved = page.waitForResponse(/make_default/);
+  arrive();
+  await isSaved;
+  await expect(page.getByText("EDIT PAYMENT METHOD")).toBeHidden();
+  await choose(0);
+  await choose(1);
+  await expect(methodOf(second)).toBeVisible();
 });

@@ -9,4 +9,6 @@ export const payWith = (billingAccountId: number, methodId: number) =>
       BusinessActions.getBillingAccountDefaultChargeMethod(billingAccountId),
       (method) => method?.id === methodId,
     ),
+    // Two methods take turns: the one that was chosen last has to arrive last.
+    `what pays for ${billingAccountId}`,
   );
