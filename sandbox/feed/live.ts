@@ -13,17 +13,23 @@ type Message = {
   ext?: { signature?: string };
 };
 
-/** The channels of a client by member, and its socket once that stands. */
-type Client = { channels: Map<number, string>; socket?: WebSocket };
+/**
+ * The channels of a client by member, and its socket once that stands. Until then, or where it never does, the
+ * news waits for the next question.
+ */
+type Client = { channels: Map<number, string>; socket?: WebSocket; waiting: object[] };
 
 /** The live channel of the feed service: it tells members when their notifications change. */
 export function feedLive({ feed }: World) {
   const clients = new Map<string, Client>();
 
   feed.tell = (userId) => {
-    for (const { channels, socket } of clients.values()) {
+    for (const { channels, socket, waiting } of clients.values()) {
       const channel = channels.get(userId);
-      if (channel) socket?.send(JSON.stringify([{ channel, data: {} }]));
+      if (!channel) continue;
+      const news = { channel, data: {} };
+      if (socket) socket.send(JSON.stringify([news]));
+      else waiting.push(news);
     }
   };
 
@@ -37,7 +43,7 @@ export function feedLive({ feed }: World) {
   function answer({ channel, clientId = "", subscription = "", ext }: Message, socket?: WebSocket) {
     if (channel === "/meta/handshake") {
       const clientId = randomUUID();
-      clients.set(clientId, { channels: new Map() });
+      clients.set(clientId, { channels: new Map(), waiting: [] });
       const supportedConnectionTypes = ["websocket"];
       return { successful: true, version: "1.0", clientId, supportedConnectionTypes };
     }
@@ -55,9 +61,10 @@ export function feedLive({ feed }: World) {
   }
 
   const answerAll = (messages: Message[], socket?: WebSocket) =>
-    messages.map((message) => {
-      const { channel, id } = message;
-      return { channel, id, ...answer(message, socket) };
+    messages.flatMap((message) => {
+      const { channel, id, clientId = "" } = message;
+      const reply = { channel, id, ...answer(message, socket) };
+      return [reply, ...(clients.get(clientId)?.waiting.splice(0) ?? [])];
     });
 
   return {
