@@ -65,6 +65,17 @@ test("an invited teammate can be met at exactly the locations that were chosen",
   await page.keyboard.press("Escape");
   await expect(page.getByText("Ivy Lam")).toBeVisible();
 
+  // What is chosen while the rest is on its way would look as if it were stored.
+  await page.getByText("Ivy Lam").click();
+  await page.getByRole("tab", { name: "ACCOUNT" }).click();
+  await press(page, "ASSIGNED LOCATIONS");
+  await page.getByText("Marisol Hoboken").last().click();
+  await sandbox.break({ method: "DELETE", path: "*", delay: 1500 });
+  await press(page, "SAVE");
+  await expect(page.getByRole("checkbox", { name: /^Marisol Mission/ })).toBeDisabled();
+  await expect(button(page, "SAVE")).toBeHidden();
+  await press(page, "BACK");
+
   await page.keyboard.press("Escape");
   await page.getByRole("tab", { name: "SHIFTS" }).click();
   await expect(button(page, "Book a shift")).toBeHidden();

@@ -102,6 +102,7 @@ export function SelectLocationsScene() {
             <Pressable
               role="checkbox"
               aria-checked={isSelected}
+              disabled={saving.busy !== null}
               onPress={() => toggle(item.id, !isSelected)}
             >
               <LocationCell location={item}>
