@@ -7,15 +7,20 @@ test.use({ stories: ["calendar", "feed", "gigs", "hiring", "network"] });
 const kindOf = (request: Request) =>
   `${request.method()} ${new URL(request.url()).pathname.replace(/\d+/g, "0")}`;
 
-/** What can be read now. Lists keep some rows ready beyond the edge, at times more and at times fewer. */
+/**
+ * What can be read now, from top to bottom: lists use their rows again, so those stand in any order. They also
+ * keep some ready beyond the edge, at times more and at times fewer.
+ */
 const readScreen = (page: Page) =>
   page.locator("#root *").evaluateAll((elements) =>
     elements
-      .filter((element) => {
-        const { top, bottom, height } = element.getBoundingClientRect();
-        return height > 0 && bottom > 0 && top < innerHeight;
-      })
-      .map((element) => element.ariaLabel ?? (element.childElementCount ? "" : element.textContent))
+      .map((element) => ({ element, place: element.getBoundingClientRect() }))
+      .filter(({ place: { top, bottom, height } }) => height > 0 && bottom > 0 && top < innerHeight)
+      .sort((one, other) => Math.round(one.place.top) - Math.round(other.place.top))
+      .map(
+        ({ element }) =>
+          element.ariaLabel ?? (element.childElementCount ? "" : element.textContent),
+      )
       .filter(Boolean),
   );
 
