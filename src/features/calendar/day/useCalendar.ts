@@ -26,13 +26,20 @@ const view = "calendar";
 const NIGHT_ENDS_AT = 4;
 
 /** The night belongs to the day before. */
-const getWorkingDay = () => dayIn(null, new Date(Date.now() - NIGHT_ENDS_AT * HOUR));
+const workingDayOf = (time: number) => dayIn(null, time - NIGHT_ENDS_AT * HOUR);
 
 /** When a day begins on the phone's clock. */
 const startOf = (day: Day) => inZone(day).utc().format();
 
-/** With `orderedOn` it was no tap: an order has led there. */
-type Picked = { day: Day; on: Day; at: number; orderedOn?: Day };
+/** By a tap, or by an order that has led there. */
+type Picked = { day: Day; at: number; isOrdered: boolean };
+
+/** After a longer absence. The morning after an order, too, people look for who comes today. */
+function isOver({ day, at, isOrdered }: Picked) {
+  if (isOrdered) return workingDayOf(at) < workingDayOf(Date.now());
+  const today = dayIn();
+  return dayIn(null, at) < today && day < today;
+}
 
 const monthOf = (day: Day) => day.replace(/\d\d$/, "01");
 
@@ -51,16 +58,16 @@ export function useCalendar() {
   const [picked, setPicked] = useState<Picked | null>(null);
   const [otherMonth, setOtherMonth] = useState<Day | null>(null);
   // Who looks at today goes on doing so after midnight, once the last Pros have gone.
-  const isToday = !picked || (picked.day === picked.on && picked.on !== today);
+  const isToday = !picked || (picked.day === dayIn(null, picked.at) && picked.day !== today);
   const day = isToday ? (isStillOn ? lastNight : today) : picked.day;
   const month = otherMonth ?? monthOf(day);
-  function pick(selected: Day, orderedOn?: Day) {
-    setPicked({ day: selected, on: today, at: Date.now(), orderedOn });
+  function pick(selected: Day, isOrdered: boolean) {
+    setPicked({ day: selected, at: Date.now(), isOrdered });
     setOtherMonth(null);
   }
   const { params, setParams } = useScreen("Calendar");
   useNews(params.selectedDate, (selected) => {
-    pick(selected, getWorkingDay());
+    pick(selected, true);
     setParams({ selectedDate: undefined });
   });
 
@@ -102,12 +109,7 @@ export function useCalendar() {
   useAsk([findMethods]);
   // A colleague may have verified it, or changed how to enter a location.
   useRenewal(() => {
-    const now = dayIn(null, new Date());
-    // The morning after an order, too, people look for who comes today.
-    const isOver = picked?.orderedOn
-      ? picked.orderedOn < getWorkingDay()
-      : picked && picked.on < now && picked.day < now;
-    if (isOver) {
+    if (picked && isOver(picked)) {
       setPicked(null);
       setOtherMonth(null);
     }
@@ -142,7 +144,7 @@ export function useCalendar() {
       Promise.all([booked, standing, todaysShifts, dots, reviews].map(({ reload }) => reload())),
 
     selectDay(selected: Day) {
-      pick(selected);
+      pick(selected, false);
       KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
     },
     /** The selected day stays. */
