@@ -38,7 +38,7 @@ export async function getPlace({ place_id }: Prediction, { key, language }: Quer
     placeid: place_id,
     language,
   });
-  return (answer?.status === "OK" && answer.result) || null;
+  return answer?.result ?? null;
 }
 
 /** Where an address lies. Empty when it is unknown, null when no answer came. */
@@ -96,7 +96,9 @@ async function ask<Answer>(service: string, query: Query) {
       { credentials: "omit", signal: AbortSignal.timeout(ANSWER_WITHIN_MS) },
     );
     if (response.status !== 200) return null;
-    return (await response.json()) as Answer & { status?: string };
+    const answer = (await response.json()) as Answer & { status?: string };
+    // A refusal comes as 200, too.
+    return ["OK", "ZERO_RESULTS"].includes(answer.status ?? "") ? answer : null;
   } catch {
     return null;
   }

@@ -50,7 +50,8 @@ test.each([
 test("Google places an address where the phone can't, and nobody's answer is no error", async () => {
   const location = { lat: 37.77, lng: -122.42 };
   const found = { status: "OK", results: [{ geometry: { location } }] };
-  const answers = [found, { status: "ZERO_RESULTS", results: [] }, failure];
+  const refused = { status: "REQUEST_DENIED", results: [] };
+  const answers = [found, { status: "ZERO_RESULTS", results: [] }, refused, failure];
   const fetched = jest.spyOn(globalThis, "fetch").mockImplementation(async () => {
     const answer = answers.shift();
     if (answer === failure) throw failure;
@@ -63,5 +64,6 @@ test("Google places an address where the phone can't, and nobody's answer is no 
     "http://localhost:8080/maps/api/geocode/json?address=12%20Valencia%20St%2C%20San%20Francisco&key=a%20key",
   );
   expect(await geocode("Nowhere")).toEqual([]);
+  expect(await geocode("12 Valencia St, San Francisco")).toBeNull();
   expect(await geocode("12 Valencia St, San Francisco")).toBeNull();
 });

@@ -46,7 +46,7 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 const pause = () => act(async () => jest.advanceTimersByTime(500));
 const pick = (name: string) => fireEvent.press(screen.getByText(name));
 const proposal = (name: string) => ({ place_id: `id of ${name}`, description: name });
-const found = (...names: string[]) => ({ predictions: names.map(proposal) });
+const found = (...names: string[]) => ({ status: "OK", predictions: names.map(proposal) });
 
 async function search(text: string) {
   await type(text);
