@@ -2,12 +2,11 @@ import { useState } from "react";
 import { useStore } from "react-redux";
 import { gigAnalytics } from "#/analytics/gigAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
+import { hasClash, termsOfAll } from "#/domain/offers/terms";
 import type { Location } from "#/domain/records/organization";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { daysFor, daysToAccept, isAccepted } from "#/domain/shifts/actions";
-import { clashesWith } from "#/domain/shifts/lists";
 import { isCanceled } from "#/domain/shifts/traits";
-import { at } from "#/domain/time/instant";
 import { useScreen } from "#/navigation/useScreen";
 import { isSuccess } from "#/state/api/call";
 import { askTwice } from "#/state/askAside";
@@ -44,23 +43,6 @@ type Props = Busy<GigAction> & {
   onNews: (news: AcceptNews) => void;
 };
 
-/** The offers leave such gigs out, but a push, a link or a chat can open one. */
-function findClash(state: WorkerAppState, gig: Shift) {
-  const days = daysToAccept(gig);
-  const others = claimedGigs(state).filter(({ id }) => days.every((day) => day.id !== id));
-  return days.some((day) => clashesWith(day, others));
-}
-
-/** What the worker says yes to: hours and pay, each day of a set by itself. */
-const termsOf = (gig: Shift, { rate }: ShiftOffer) =>
-  String(
-    [
-      rate,
-      ...daysToAccept(gig).map((day) => `${at(day.startsAt)}-${at(day.endsAt)}`),
-      ...(gig.multidaySet ?? []).map((day) => `${day.shiftId}: ${day.rate}`),
-    ].sort(),
-  );
-
 /** Before a gig is accepted, the worker must have the tools for it and know what is special. */
 export function AcceptGig({
   gig,
@@ -77,14 +59,15 @@ export function AcceptGig({
   const { isOnTop, setParams } = useScreen("GigDetail");
   const [missing, setMissing] = useState<ApprovedRoleEquipment[]>([]);
   const [isAsking, setIsAsking] = useState(false);
-  const terms = termsOf(gig, offer);
+  const terms = termsOfAll(gig, offer);
   // This page and its question renew themselves, and nobody reads an open page again.
   const [read, setRead] = useState(terms);
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const days = daysToAccept(gig);
   const which = { gig, days, location, roleName };
-  const clashes = useWorkerState((state) => findClash(state, gig));
+  // The offers leave such gigs out, but a push, a link or a chat can open one.
+  const clashes = useWorkerState((state) => hasClash(gig, claimedGigs(state)));
 
   /** Its hours, and what this worker would get. */
   const readAgain = () =>
@@ -106,10 +89,11 @@ export function AcceptGig({
     const found = offers && isSuccess(offers) ? offerIn(offers.response, gig.id) : undefined;
     const newest = found ?? entities.offers[offer.id] ?? offer;
     if (newest.id !== offer.id) setParams({ offerId: newest.id });
-    if (!isSuccess(own)) return tellFailureOf(which, own, isOnTop());
+    if (!isSuccess(own)) return tellFailureOf(which, own);
     if (needed.length > 0) return ask(() => setMissing(needed));
-    const isOther = termsOf(fresh, newest) !== (agreed ?? read);
-    const isSpecial = findClash(getState(), fresh) || asksBeforeAccepting(fresh, location);
+    const isOther = termsOfAll(fresh, newest) !== (agreed ?? read);
+    const isSpecial =
+      hasClash(fresh, claimedGigs(getState())) || asksBeforeAccepting(fresh, location);
     if (isOther || (isSpecial && !agreed)) return ask(() => setIsAsking(true));
     if (!agreed) workAnalytics.gigDetailsOnAcceptOfferModal(gig.id, newest.id);
     await accept(newest.id);
@@ -145,9 +129,9 @@ export function AcceptGig({
       } else if (isAccepted(fresh)) await tell("gigAcceptFailure");
       else if (isDayGone && isOnTop()) notifyFailure(strings.one_day_is_gone);
       // Nobody was faster: the worker may be suspended.
-      else tellFailureOf(which, outcome, isOnTop());
+      else tellFailureOf(which, outcome);
     } else if (outcome) {
-      tellFailureOf(which, outcome, isOnTop());
+      tellFailureOf(which, outcome);
     }
   }
 

@@ -54,7 +54,7 @@ export function GigFooter({ gig, offer, location, roleName, isReadOnly = false }
       const isHere = isOnTop();
       const which = { ...about, days: [gig] };
       if (!isSuccess(outcome)) {
-        tellFailureOf(which, outcome, isHere);
+        tellFailureOf(which, outcome);
       } else if (isHere) {
         openNext({ title, subTitle, negativeText: strings.close }, { onClosed: goBack });
       } else {

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
+import { isInFront } from "#/navigation/navigation";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { type Failure, tellFailure } from "#/ui/dialogs/notify";
@@ -25,8 +26,10 @@ export const tellOfGig = ({ title, text, ...about }: News) =>
     negativeText: strings.ok,
   });
 
-/** Why something failed. Who `isHere`, at the gig, knows which one is meant. */
-export function tellFailureOf(about: About, failure: Failure, isHere: boolean) {
+/** Why something failed. Who is still at the gig knows which one is meant. */
+export function tellFailureOf(about: About, failure: Failure) {
+  const { id: gigId } = about.gig;
+  const isHere = isInFront("GigDetail", { gigId }) || isInFront("GigDetailFromChat", { gigId });
   if (isHere || failure.isOutlived) tellFailure(failure);
   else tellOfGig({ ...about, title: strings.whoops, text: failure.error });
 }

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { createId } from "#/analytics/createId";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { GIG_CONFIRMED_MODAL_TYPE } from "#/domain/constants/shifts";
+import { termsOf } from "#/domain/offers/terms";
 import type { Location } from "#/domain/records/organization";
 import type { Shift } from "#/domain/records/shift";
 import { daysFor } from "#/domain/shifts/actions";
@@ -39,8 +40,6 @@ type Props = {
   /** None of the gigs that the worker chose could be had. */
   onNothing?: () => void;
 };
-
-const termsOf = ({ startsAt, endsAt, rate }: SuggestedGig) => [startsAt, endsAt, rate].join();
 
 /**
  * Tells how it went with a gig. If there are more of the kind, the worker can take several at once,
