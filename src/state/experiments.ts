@@ -9,7 +9,7 @@ export type ExperimentResult = Partial<Record<ExperimentProperty, boolean | numb
 /** All answers so far, by experiment. */
 export type MeExperiments = Partial<Record<ExperimentName, ExperimentResult>>;
 
-export type ExperimentOptions = {
+type ExperimentOptions = {
   userId?: number | string;
   email?: string;
   organizationId?: number;

@@ -75,7 +75,7 @@ export type Settings = {
 } & Partial<Record<GeocodingKey, string>>;
 
 /** Google wants a key of its own for each use and phone. */
-export type GeocodingKey =
+type GeocodingKey =
   `${"WORK" | "WORK_DISTANCE_FILTER" | "BOOK"}_${"IOS" | "ANDROID"}_GOOGLE_GEOCODER_API_KEY`;
 
 type ServiceKey =

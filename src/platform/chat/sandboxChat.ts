@@ -14,7 +14,7 @@ export type SandboxChat = {
 };
 
 export type SandboxMessage = Omit<ChatMessage, "timestamp"> & { timestamp: string };
-export type SandboxMessagePage = { messages: SandboxMessage[]; hasOlder: boolean };
+type SandboxMessagePage = { messages: SandboxMessage[]; hasOlder: boolean };
 
 export type SandboxQuestion = { id: number; name: keyof SandboxChat; args: unknown[] };
 export type SandboxAnswer = { id: number; answer?: unknown; refusal?: string };

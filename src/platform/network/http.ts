@@ -5,7 +5,7 @@ export class FormBody {
   constructor(readonly parts: Record<string, string | LocalFile>) {}
 }
 
-export type HttpRequest = {
+type HttpRequest = {
   url: string;
   method: string;
   headers: Record<string, string>;

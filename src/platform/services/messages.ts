@@ -41,7 +41,7 @@ export type Messages = {
   "uxcam stop": Facts;
 };
 
-export type BrazeAttributes = {
+type BrazeAttributes = {
   firstName: string;
   lastName: string;
   email: string;

@@ -10,15 +10,12 @@ export default function Svg({ style, ...props }: SvgProps) {
 }
 
 export const Circle = "circle";
-export const ClipPath = "clipPath";
 export const Defs = "defs";
 export const Ellipse = "ellipse";
 export const G = "g";
 export const Line = "line";
 export const LinearGradient = "linearGradient";
-export const Mask = "mask";
 export const Path = "path";
-export const Polygon = "polygon";
 export const Polyline = "polyline";
 export const RadialGradient = "radialGradient";
 export const Rect = "rect";

@@ -62,7 +62,7 @@ type Info = {
   photoUrl?: string | null;
 };
 
-export const ContactInfo = ({ name, title, locationName, photoUrl }: Info) => (
+const ContactInfo = ({ name, title, locationName, photoUrl }: Info) => (
   <View style={styles.info}>
     {photoUrl ? <AsyncImage source={{ uri: photoUrl }} size={55} /> : null}
     <View style={styles.facts}>

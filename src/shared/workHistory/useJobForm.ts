@@ -3,7 +3,7 @@ import type { ExperienceEntry, ExperienceRole } from "#/domain/records/signUp";
 import { writeMonth } from "#/domain/time/months";
 
 /** The key tells rows apart which the servers don't know yet. */
-export type KeyedRole = ExperienceRole & { key: number };
+type KeyedRole = ExperienceRole & { key: number };
 
 const newRole = (): ExperienceRole => ({
   role: "",

@@ -10,7 +10,7 @@ import type {
 } from "#/domain/records/types";
 import { entity, listOf, type Table } from "./normalize";
 
-export type BusinessTypeTables = {
+type BusinessTypeTables = {
   roles: Table<Role>;
   externalRoles: Table<ExternalRole>;
   paymentMethodTypes: Table<PaymentMethodType>;

@@ -27,7 +27,7 @@ import type {
 import type { User, UserReference, WorkHistoryItem } from "#/domain/records/user";
 import { entity, listOf, type Table } from "./normalize";
 
-export type WorkerTypeTables = {
+type WorkerTypeTables = {
   roles: Table<Role>;
   externalRoles: Table<ExternalRole>;
   paymentMethodTypes: Table<PaymentMethodType>;

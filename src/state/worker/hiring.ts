@@ -179,7 +179,7 @@ export const HiringActions = {
   interviewReviewed: createAction<{ id: number; at: string }>("INTERVIEW_REVIEWED"),
 };
 
-export type HiringState = {
+type HiringState = {
   /** Null until the first page is there. */
   positions: Position[] | null;
   hasMorePositions: boolean;

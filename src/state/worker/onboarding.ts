@@ -12,7 +12,7 @@ export const userActivationStepsArray = [
   strings.sign_documents_title,
 ] as const;
 
-export type OnboardingState = {
+type OnboardingState = {
   /** A page of `SIGN_UP_STEP`. Null while nobody signs up. */
   registrationPage: number | null;
   activationStep: string;

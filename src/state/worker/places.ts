@@ -5,7 +5,7 @@ import type { Position } from "#/platform/location/watchPosition";
 export type Coordinate = Point & Partial<Position>;
 
 /** From where the worker sets out, and how they get to a gig. */
-export type PlacesState = {
+type PlacesState = {
   /** Absent while unknown. */
   coordinates: { current?: Coordinate; home?: Coordinate };
   /** Where distances are measured from. */

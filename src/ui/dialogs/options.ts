@@ -40,7 +40,7 @@ export type StrikeOptions = Buttons & {
   onPressPositive?: () => void;
 };
 
-export type CancellationReason = { value: number; code: string };
+type CancellationReason = { value: number; code: string };
 
 /** Asks for the reason of a cancellation. */
 export type ReasonOptions = Buttons & {

@@ -125,7 +125,7 @@ function Card({
   );
 }
 
-export function ModalHeader({
+function ModalHeader({
   headerTitle,
   headerTheme = "quartenary",
   hidesCloseButton = false,

@@ -1,6 +1,6 @@
 import { useBusinessState } from "#/state/hooks";
 
-export type PricingKind = "regular" | "onDemand" | "holiday";
+type PricingKind = "regular" | "onDemand" | "holiday";
 
 const kinds: Record<string, PricingKind> = {
   SAME_DAY: "onDemand",

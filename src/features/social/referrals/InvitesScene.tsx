@@ -14,7 +14,7 @@ import { BodyText1, BodyText2, Caption } from "#/ui/typography/Typography";
 import { InvitePicture } from "./InvitePicture";
 import { useReferralLink } from "./useReferralLink";
 
-export type Inviter = { id: number; referralCode?: string | null; photoUrl?: string | null };
+type Inviter = { id: number; referralCode?: string | null; photoUrl?: string | null };
 
 type Props = { me: Inviter; inviteFriend: (message: string) => void };
 

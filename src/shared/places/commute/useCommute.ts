@@ -12,7 +12,7 @@ import { useOrigin } from "./useOrigin";
 const HOUR_IN_SECONDS = 3600;
 
 /** How long each way to travel takes, where that is known. */
-export type TravelTimes = { driving?: string; public?: string; walk?: string };
+type TravelTimes = { driving?: string; public?: string; walk?: string };
 
 export type Commute = {
   place: Point | null;

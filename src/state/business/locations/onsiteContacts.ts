@@ -4,7 +4,7 @@ import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 
-export type OnsiteContactBody = Pick<
+type OnsiteContactBody = Pick<
   OnsiteContact,
   "firstName" | "lastName" | "email" | "title" | "phone" | "userId"
 > & {

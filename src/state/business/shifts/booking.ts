@@ -15,7 +15,7 @@ export type Terms = {
 };
 
 /** One or more Pros for one or more dates. */
-export type BulkBooking = Terms & {
+type BulkBooking = Terms & {
   locationId: number;
   shiftDates: { startsAt: string; endsAt: string; numShifts: number }[];
   requiredAttire?: number | null;
@@ -28,7 +28,7 @@ export type BulkBooking = Terms & {
 };
 
 /** Shifts that come back every week, until the end if there is one. */
-export type StandingBooking = Terms &
+type StandingBooking = Terms &
   Pick<
     ShiftRecurrence,
     | "recurrenceStart"

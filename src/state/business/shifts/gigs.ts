@@ -61,7 +61,7 @@ export const GigActions = {
   ),
 };
 
-export type GigsState = Fetching &
+type GigsState = Fetching &
   Days & {
     /** Where the next page of a day begins. */
     gigsOffset: Record<string, number>;

@@ -15,7 +15,7 @@ export type HeldPost = FeedPost & {
   ownLikeIds?: string[];
 };
 
-export type HeldGroup = FeedGroup & {
+type HeldGroup = FeedGroup & {
   /** It is among the first `myGroupsOffset` groups of the member's list on the servers. */
   isCounted?: boolean;
 };

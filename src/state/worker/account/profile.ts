@@ -5,7 +5,7 @@ import { UserActions } from "../../social/profiles";
 import { UserExpand } from "./signIn";
 
 /** What the worker can change of their own record. */
-export type UserChanges = Partial<Omit<User, "worker">> & {
+type UserChanges = Partial<Omit<User, "worker">> & {
   worker?: Partial<Worker>;
   geoData?: object;
 };

@@ -16,7 +16,7 @@ import { OfferActions } from "./offers";
 const expand = ["acceptedShiftOffer", "location", "shiftRatings"] as const;
 
 /** Whom the worker can name at the end of a gig. */
-export type GigContact = { userId?: number | null; firstName: string; lastName: string };
+type GigContact = { userId?: number | null; firstName: string; lastName: string };
 
 /** The gigs of the worker. */
 export const GigActions = {
