@@ -20,10 +20,12 @@ export function endRoll(wheel: object) {
  */
 export function useAfterRoll<Args extends unknown[]>(press: (...args: Args) => void) {
   const [wanted, want] = useState<Args>();
-  // It comes with the drawing in which the owner has the new time.
   const act = useEffectEvent(press);
   useEffect(() => {
-    if (wanted) act(...wanted);
+    if (!wanted) return;
+    // The owner has the new time with this drawing. What stands in a window is drawn right after it.
+    const timer = setTimeout(() => act(...wanted));
+    return () => clearTimeout(timer);
   }, [wanted]);
   return (...args: Args) => {
     if (rolling.size > 0) waiting.add(() => want(args));
