@@ -1,6 +1,7 @@
 import { act, configure, fireEvent, render, screen } from "@testing-library/react-native";
 // biome-ignore lint/plugin: this test plays the phone.
 import { BackHandler } from "react-native";
+import { PanGestureHandler } from "react-native-gesture-handler";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
 import { goBack, navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
@@ -64,6 +65,9 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
   await act(() => new Promise((done) => setTimeout(done, 600)));
   await fireEvent.press(screen.getByRole("button", { name: "SIGN IN" }));
   await screen.findByText("GIGS");
+  // Whoever scrolls a form up must not close it.
+  await act(() => navigate("AddSkill"));
+  expect(screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.enabled).toBe(false);
   await act(() => navigate("GigDetail", { gigId: gig.id }));
   await screen.findByText("CANCEL GIG");
 });

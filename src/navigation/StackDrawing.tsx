@@ -1,5 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import type { StackNavigationOptions, StackScreenProps } from "@react-navigation/stack";
+import { device } from "#/platform/device/device";
 import { createStackNavigator, rising } from "#/platform/views/stackNavigator";
 import type { Screens, Stack } from "./tree";
 
@@ -24,9 +25,11 @@ function optionsOf(
 ): StackNavigationOptions {
   const { routes } = navigation.getState();
   const beneath = routes[routes.findIndex(({ key }) => key === route.key) - 1]?.name;
+  const canSwipe = noSwipeBack !== "all" && !noSwipeBack?.some((name) => name === route.name);
   return {
     headerShown: false,
-    gestureEnabled: noSwipeBack !== "all" && !noSwipeBack?.some((name) => name === route.name),
+    // Some Androids would take a flick down for it, which scrolls up.
+    gestureEnabled: canSwipe && device.os === "ios",
     ...(transition?.(route.name, beneath) === "modal" && rising),
   };
 }

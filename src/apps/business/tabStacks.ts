@@ -31,7 +31,7 @@ export const BookCalendarStack: Stack = {
   ),
   showsTabBar: isAtFirstScreen,
   // A swipe would throw away what was typed, or leave an order that is under way.
-  noSwipeBack: ["ShiftRequest"],
+  noSwipeBack: ["ShiftRequest", "EditShift", "Review"],
   routes: {
     Calendar: calendar.CalendarScene,
     Review: calendar.ReviewScene,

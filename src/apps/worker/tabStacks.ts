@@ -74,7 +74,7 @@ const withoutTabBar: readonly string[] = [...risingFromProfile, "EditAccountInfo
 export const ProfileWithMoreTabStack: Stack = {
   kind: "stack",
   initial: "ProProfile",
-  noSwipeBack: ["KelvoExperience"],
+  noSwipeBack: ["KelvoExperience", "Review"],
   transition: createModalTransitionConfig(risingFromProfile, ["ProProfile"]),
   showsTabBar: (open) => !withoutTabBar.includes(open.at(-1) ?? ""),
   routes: {
@@ -114,6 +114,8 @@ export const ProfileWithMoreTabStack: Stack = {
 export const GigsStack: Stack = {
   kind: "stack",
   initial: "GigsEntry",
+  // A signature that begins at the left would close the papers, and in a review BACK means one step.
+  noSwipeBack: ["SignUpForms", "Review"],
   transition: createModalTransitionConfig(
     ["MemberExperience", "AddReferences"],
     ["WorkHistory", "References", "GigsEntry"],
@@ -152,6 +154,7 @@ export const GigsStack: Stack = {
 export const HiringStack: Stack = {
   kind: "stack",
   initial: "Hiring",
+  noSwipeBack: ["HiringReview"],
   showsTabBar: isAtFirstScreen,
   routes: {
     Hiring: hiring.HiringScene,
