@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { reasonsFor } from "#/domain/shifts/cancellationReasons";
 import { isProApp } from "#/platform/build/client";
 import { device } from "#/platform/device/device";
 import { TextInput } from "#/platform/inputs/TextInput";
@@ -12,23 +13,8 @@ import { DialogCard } from "./DialogCard";
 import type { ReasonOptions } from "./options";
 
 type Props = ReasonOptions & {
-  onPressPositive: (reason: number, otherReason: string) => void;
+  onPressPositive: (reason: number, notes: string) => void;
   onPressNegative: () => void;
-};
-
-const OTHER = 40;
-
-/** By value, in the order in which each app lists them. */
-const offered = isProApp ? [10, 20, 30, OTHER] : [50, 60, 70, OTHER];
-
-const labels: Record<string, string> = {
-  BOOKED_BY_ACCIDENT: strings.book_gig_by_accident,
-  GIG_TOO_FAR: strings.gig_too_far_away,
-  OTHER_GIG_TOO_CLOSE_TO_START_AND_END_TIME: strings.scheduling_conflict,
-  USED_OTHER_SERVICE: strings.used_other_service,
-  UNSURE_SHIFT_WOULD_BE_FILLED: strings.unsure_shift_would_be_filled,
-  FILLED_BY_CURRENT_EMPLOYEE: strings.filled_by_current_employee,
-  OTHER: strings.other,
 };
 
 export function OptionsDialogLayout({
@@ -38,37 +24,40 @@ export function OptionsDialogLayout({
   onPressPositive,
   ...buttons
 }: Props) {
-  const [reason, setReason] = useState<number | null>(null);
+  const [chosen, setChosen] = useState<number | null>(null);
   const [otherReason, setOtherReason] = useState("");
-  const isMissing = reason === null || (reason === OTHER && otherReason === "");
-  const reasons = offered.flatMap((value) => optionTypes[value] ?? []);
+  const reasons = reasonsFor(isProApp ? "worker" : "business", optionTypes);
+  const reason = reasons.find(({ value }) => value === chosen);
+  // What was typed for another reason stays in its field, and isn't sent.
+  const notes = reason?.needsText ? otherReason : "";
+  const isMissing = !reason || (reason.needsText && notes === "");
   return (
     <DialogCard name={title} padding={13} picture={<Exclamation />}>
       <Text role="heading" style={[styles.title, { color: titleColor }]}>
         {title}
       </Text>
       <View style={styles.list} role="radiogroup">
-        {reasons.map(({ value, code }) => (
+        {reasons.map(({ value, label }) => (
           <Pressable
             key={value}
             role="radio"
-            aria-checked={value === reason}
+            aria-checked={value === chosen}
             style={styles.row}
-            onPress={() => setReason(value)}
+            onPress={() => setChosen(value)}
           >
-            <RadioCircle size={20} outerColor={colors.grey} isOn={value === reason} />
-            <Text style={[styles.reason, value === reason && { color: colors.chalkboard }]}>
-              {labels[code]}
+            <RadioCircle size={20} outerColor={colors.grey} isOn={value === chosen} />
+            <Text style={[styles.reason, value === chosen && { color: colors.chalkboard }]}>
+              {label}
             </Text>
           </Pressable>
         ))}
       </View>
-      {otherReason ? (
+      {notes ? (
         <Text style={styles.caption}>{strings.please_specify}</Text>
       ) : (
         <View style={styles.noCaption} />
       )}
-      {reason === OTHER ? (
+      {reason?.needsText ? (
         <View style={styles.field}>
           <TextInput
             style={styles.input}
@@ -85,7 +74,7 @@ export function OptionsDialogLayout({
           positiveBorderAndTextColor={colors.grey}
           {...buttons}
           positiveBackgroundColor={colors.white}
-          onPressPositive={() => reason !== null && onPressPositive(reason, otherReason)}
+          onPressPositive={() => reason && onPressPositive(reason.value, notes)}
           isDisabled={isMissing}
           positiveOpacity={isMissing ? 0.3 : 1}
         />

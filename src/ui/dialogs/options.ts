@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { modalDialogType, strikeCancellationType } from "#/domain/constants/shifts";
+import type { ShiftCancellationReasonType } from "#/domain/records/types";
 
 /** What all dialogs have. A button without a text is left out. */
 type Buttons = {
@@ -40,15 +41,13 @@ export type StrikeOptions = Buttons & {
   onPressPositive?: () => void;
 };
 
-type CancellationReason = { value: number; code: string };
-
 /** Asks for the reason of a cancellation. */
 export type ReasonOptions = Buttons & {
   dialogType: typeof modalDialogType.OPTIONS_DIALOG;
   /** The type table, by value. */
-  optionTypes: Record<number, CancellationReason>;
-  /** `otherReason` is what was typed, if anything. */
-  onPressPositive?: (reason: number, otherReason: string) => void;
+  optionTypes: Record<number, ShiftCancellationReasonType>;
+  /** The notes are what was typed for a reason of one's own. */
+  onPressPositive?: (reason: number, notes: string) => void;
 };
 
 export type DialogOptions = StandardOptions | StrikeOptions | ReasonOptions;

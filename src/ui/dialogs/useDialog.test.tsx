@@ -195,5 +195,5 @@ test("the reason picker offers this app's reasons, and asks for the text of the 
   await fireEvent.changeText(screen.getByPlaceholderText("PLEASE SPECIFY"), " sick ");
   await fireEvent.press(screen.getByText("Booked gig by accident"));
   await fireEvent.press(screen.getByText("CANCEL GIG"));
-  expect(onPressPositive).toHaveBeenCalledWith(10, " sick ");
+  expect(onPressPositive).toHaveBeenCalledWith(10, "");
 });

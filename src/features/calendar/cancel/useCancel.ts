@@ -142,8 +142,9 @@ export function useCancel(onCanceled: () => void) {
           buttonLabel,
           view,
         });
-        const why = { reason, notes: reason === OTHER ? notes : "" };
-        canceling.run(question, (told) => cancelShift(gig, question.choice, told, why));
+        canceling.run(question, (told) =>
+          cancelShift(gig, question.choice, told, { reason, notes }),
+        );
       },
       negativeText: "NEVER MIND",
       onPressNegative,
@@ -183,6 +184,3 @@ export function useCancel(onCanceled: () => void) {
     },
   };
 }
-
-/** The reason that has to be typed. */
-const OTHER = 40;
