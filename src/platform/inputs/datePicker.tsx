@@ -39,6 +39,8 @@ export const askForDay: AskForDay | null =
             mode: "date",
             display: "spinner",
             value: date,
+            // Without one it begins in 1970, and most birthdays of older people would be another day.
+            minimumDate: new Date(1900, 0, 1),
             maximumDate: maxDate,
             onValueChange: (_event, picked) => done(picked),
             onDismiss: () => done(null),
