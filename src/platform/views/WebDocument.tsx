@@ -53,6 +53,8 @@ function Page({ url, onLoad, onFail, onAddress }: Props) {
         return !isForApp(asked);
       }}
       domStorageEnabled
+      // By default, on Androids, each page could read the position that the app may read.
+      geolocationEnabled={false}
       onLoad={() => onLoad()}
       onLoadProgress={({ nativeEvent }) =>
         nativeEvent.progress > ASKING && onAddress?.(nativeEvent.url)
