@@ -76,6 +76,8 @@ test("each answer of the staff has its tag, its notice and what can be done", as
 }) => {
   await openStatus(page, sandbox);
   const notice = page.getByRole("status");
+  const { workers } = await sandbox.ask("");
+  const { id } = workers.find((one: User) => one.email === email);
   for (const [status, tag, text, action, daysAgo] of [
     [10, "APPLICATION RETURNED", "Not enough work history", "ADD A JOB"],
     [20, "APPLICATION RETURNED", "We need more references", "ADD A REFERENCE"],
@@ -88,6 +90,8 @@ test("each answer of the staff has its tag, its notice and what can be done", as
     [240, "APPLICATION RETURNED", "Application declined"],
   ] as const) {
     await sandbox.tell("archive", { email, status, daysAgo });
+    // Who was a Pro before has signed the papers, and can apply again all the same.
+    await sandbox.tell(`signed/${id}`, {});
     // It asks at once then.
     await sandbox.leaveAndReturn("worker");
     await expect(notice).toContainText(text);

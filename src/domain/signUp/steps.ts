@@ -6,10 +6,10 @@ type Applicant = { [Field in keyof User]?: User[Field] | null };
 
 /**
  * Whether they get into the app: as a Pro, to apply for full-time jobs, or to be paid for what they worked
- * before their approval was taken away.
+ * before their approval was taken away. Whose application was returned applies again first.
  */
 export const isAdmitted = ({ worker }: Pick<User, "worker">) =>
-  Boolean(worker?.approved || worker?.fthEligibility || worker?.w9Verified);
+  Boolean(worker?.approved || worker?.fthEligibility || (worker?.w9Verified && !worker.archivedId));
 
 /** The page of the classic sign-up on which this user goes on. */
 export function getOnboardingStep(user: Applicant | null | undefined) {
