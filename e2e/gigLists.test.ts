@@ -248,10 +248,12 @@ test("a worker learns what canceling a gig costs, and says why they do it", asyn
   await expect(cancel).toHaveCount(4);
 
   // The next one, on the same day, would end the account. That is worth a longer wait.
-  await sandbox.break({ method: "GET", path: "me/cancellation_count", delay: 4500 });
-  await cancel.nth(1).click();
-  // Meanwhile another one has to wait.
+  const count = { method: "GET", path: "me/cancellation_count", delay: 4500 };
+  await sandbox.break(count);
+  await sandbox.break(count);
   await cancel.nth(2).click();
+  // That was the wrong one.
+  await cancel.nth(1).click();
   const gravest = page.getByText("12-Hour Cancellation Policy");
   await expect(gravest).toBeVisible();
   await button(page, "NEVERMIND").click();

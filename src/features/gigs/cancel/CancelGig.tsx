@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { useStore } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
@@ -36,8 +36,8 @@ const titles = {
   HOURS_2: strings.same_day_cancellation_policy,
 };
 
-/** Screens that prepare a question. A second one at the same time would count without the first gig. */
-const asking = new Set<string>();
+/** Ends the question that is being prepared. It names no gig, so only that of the last press may open. */
+let giveUp = () => {};
 
 /** Before a worker gives a gig back, they read what that costs, and say why they do it. */
 export function CancelGig({ gig, location, roleName, place, onCancel, children }: Props) {
@@ -51,17 +51,15 @@ export function CancelGig({ gig, location, roleName, place, onCancel, children }
   const [isPolicyPageOpen, setIsPolicyPageOpen] = useState(false);
 
   const navigation = useNavigation();
-  const { key } = useRoute();
-
-  function ask() {
-    if (asking.has(key)) return;
-    asking.add(key);
-    finding.run(true, prepare).finally(() => asking.delete(key));
-  }
+  const ask = () => finding.run(true, prepare);
 
   async function prepare() {
-    const policy = await findPolicy();
-    if (!navigation.isFocused()) return;
+    giveUp();
+    const isGivenUp = new Promise<null>((end) => {
+      giveUp = () => end(null);
+    });
+    const policy = await Promise.race([findPolicy(), isGivenUp]);
+    if (!policy || !navigation.isFocused()) return;
     // The business was first, and nobody is threatened with consequences.
     if (isCanceled(getState().entities.gigs[gig.id] ?? gig)) {
       return notifyFailure(strings.gig_was_canceled);
