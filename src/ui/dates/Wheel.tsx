@@ -62,7 +62,7 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   const comeToRest = useRef(() => {});
   comeToRest.current = () => {
     // Lining up what stands in line would stop a roll that has just begun.
-    if (offset.current === restingRow * ROW_HEIGHT) return;
+    if (Math.abs(offset.current - restingRow * ROW_HEIGHT) < 1) return;
     const nearest = Math.round(offset.current / ROW_HEIGHT);
     if (!isHeld.current) pick(Math.max(0, Math.min(rows.length - 1, nearest)));
   };
@@ -101,7 +101,8 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
         ref={view}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
-        snapToInterval={ROW_HEIGHT}
+        // An interval is cut to whole pixels, which adds up from row to row.
+        snapToOffsets={rows.map((_, row) => row * ROW_HEIGHT)}
         decelerationRate="fast"
         scrollEventThrottle={16}
         onContentSizeChange={align}
