@@ -99,6 +99,8 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
     >
       <ScrollView
         ref={view}
+        // Android would read out each row, and scroll to it: past the wheel, the time had changed.
+        importantForAccessibility="no-hide-descendants"
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         // An interval is cut to whole pixels, which adds up from row to row.

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, configure, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Provider } from "react-redux";
 import { formatDate } from "#/domain/time/format";
@@ -14,6 +14,9 @@ jest.mock("#/platform/inputs/datePicker", () => ({
   SystemWheels: null,
   askForDay: null,
 }));
+
+// A screen reader hears each wheel as one thing, without its rows.
+configure({ defaultIncludeHiddenElements: true });
 
 let picked: Date;
 
