@@ -160,14 +160,14 @@ test("behind the page of a guest network nobody is checked in, and later the hou
     route.fulfill({ contentType: "text/html", body: "<h1>Welcome to our café</h1>" }),
   );
   await press(page, "START GIG");
-  // A flick, and a press before the wheel has come to rest.
+  // A flick past the end of the hour, and a press before the wheel has come to rest.
   const minutes = dialog(page).getByLabel("Minute");
   const isRolling = minutes.evaluate(
     (wheel) =>
       new Promise((go) => wheel.addEventListener("scroll", go, { capture: true, once: true })),
   );
   await minutes.hover();
-  await page.mouse.wheel(0, -15 * 36);
+  await page.mouse.wheel(0, 45 * 36);
   await isRolling;
   await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("We can't reach Kelvo right now");

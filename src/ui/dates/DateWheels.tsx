@@ -32,12 +32,10 @@ export function DateWheels({ mode, date, zone, maxDate, onChange }: DatePickerPr
 
   return (
     <WheelRow>
-      {columns.map(({ name, options, index, pick }) => (
+      {columns.map(({ pick, ...column }) => (
         <Wheel
-          key={name}
-          name={name}
-          options={options}
-          index={index}
+          {...column}
+          key={column.name}
           onPick={(row) => {
             latest.current = pick(inZone(latest.current, zone), row).toDate();
             onChange(latest.current);

@@ -9,7 +9,7 @@ const NEIGHBOURS = 2;
 const REST_MS = 120;
 /** Several wheels have to fit beside each other. */
 const MAX_GROWTH = 1.2;
-/** How many rows a wheel without an end has at least. */
+/** How many rows a wheel without an end has at least. It always goes round once in both directions. */
 const ENDLESS = 100;
 
 type Props = {
@@ -29,7 +29,7 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   const isHeld = useRef(false);
   const [turns, setTurns] = useState(0);
 
-  const rounds = loops ? Math.ceil(ENDLESS / options.length) : 1;
+  const rounds = loops ? Math.max(3, Math.ceil(ENDLESS / options.length)) : 1;
   const rows = Array.from({ length: rounds }).flatMap(() => options);
   // It comes to rest in the middle round, with options on both sides.
   const restingRow = Math.floor(rounds / 2) * options.length + index;

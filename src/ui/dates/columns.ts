@@ -8,6 +8,7 @@ export type Column = {
   options: string[];
   /** The option that is picked now. */
   index: number;
+  loops?: boolean;
   pick: (time: Time, index: number) => Time;
 };
 
@@ -56,12 +57,14 @@ export function getClockColumns(time: Time, first: Time, last: Time): Column[] {
       name: strings.hour,
       options: count(12, (index) => index || 12),
       index: time.hour() % 12,
+      loops: true,
       pick: (from, index) => from.clone().hour(index + (from.hour() < 12 ? 0 : 12)),
     },
     {
       name: strings.minute,
       options: count(60, twoDigits),
       index: time.minute(),
+      loops: true,
       pick: (from, index) => from.clone().minute(index),
     },
     {

@@ -30,6 +30,14 @@ function Owner({ start, ...rest }: OwnerProps) {
   );
 }
 
+/** All at once. A wheel without an end has each option several times. */
+async function roll(...options: string[]) {
+  const rows = options.flatMap((option) => screen.getAllByText(option).slice(0, 1));
+  await act(async () => {
+    for (const row of rows) fireEvent.press(row);
+  });
+}
+
 test.each([
   ["date", undefined, "2024-01-31T15:00Z", ["February"], "2024-02-29T15:00:00.000Z"],
   ["date", undefined, "2024-01-31T15:00Z", ["December"], "2024-03-20T12:00:00.000Z"],
@@ -46,17 +54,14 @@ test.each([
   ["datetime", "America/Los_Angeles", "2024-03-09T18:30Z", ["9", "45"], "2024-03-09T17:45:00.000Z"],
 ] as const)("%s in %s: from %s, %j gives %s", async (mode, zone, start, options, expected) => {
   await render(<Owner mode={mode} zone={zone} start={start} />);
-  const rows = options.map((option) => screen.getByText(option));
-  await act(async () => {
-    for (const row of rows) fireEvent.press(row);
-  });
+  await roll(...options);
   expect(picked.toISOString()).toBe(expected);
 });
 
 test("at the second 1:10 of a night, the 1:30 when the work ended can be picked", async () => {
   const times = { start: "2023-11-05T09:10Z", near: "2023-11-05T08:30Z" };
   await render(<Owner mode="datetime" zone="America/Los_Angeles" {...times} />);
-  await fireEvent.press(screen.getByText("30"));
+  await roll("30");
   expect(picked.toISOString()).toBe("2023-11-05T08:30:00.000Z");
 });
 
