@@ -1,6 +1,5 @@
 import { existsSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import { AndroidConfig, withAndroidManifest } from "expo/config-plugins";
 import type { BuildExtra } from "./src/platform/build/configuration";
 
 /**
@@ -138,7 +137,8 @@ const libraries: Plugins = [
         "Kelvo shows how far gigs are and confirms that you are there when you clock in.",
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
-      motionUsagePermission: false,
+      // Nobody is asked. But the library could, and Apple wants to read why.
+      motionUsagePermission: "Kelvo doesn't use your motion, only your location.",
     },
   ],
   [
@@ -165,10 +165,19 @@ const libraries: Plugins = [
       mode: build === "Development" ? "development" : "production",
     },
   ],
-  // Firebase's libraries for iPhones want it. Google's map is a static one, and so is what links it.
+  // Only after the one above does it settle which of both gives notifications their color.
+  "@react-native-firebase/messaging",
+  // Firebase's libraries for iPhones want frameworks. Google's map is a static one, and so is what links
+  // it. Without scenes an app that Xcode 27 has built ends at its start.
   [
     "expo-build-properties",
-    { ios: { useFrameworks: "dynamic", forceStaticLinking: ["react-native-maps"] } },
+    {
+      ios: {
+        useFrameworks: "dynamic",
+        forceStaticLinking: ["react-native-maps"],
+        enableSceneSupport: true,
+      },
+    },
   ],
   // A tapped campaign opens its link, as if the link had been tapped.
   ["@braze/expo-plugin", { androidHandlePushDeepLinksAutomatically: true }],
@@ -188,6 +197,8 @@ function services(): Plugins {
   const { name: displayName } = variant;
   const plugins: Plugins = [];
   if (appID) {
+    // Facebook's library ends the app without it.
+    if (!clientToken) throw new Error("FACEBOOK needs FACEBOOK_CLIENT_TOKEN.");
     const scheme = `fb${appID}`;
     const facebook = {
       appID,
@@ -208,8 +219,7 @@ function services(): Plugins {
     plugins.push(["@config-plugins/react-native-branch", branch]);
   }
   if (env.FIREBASE) {
-    plugins.push("@react-native-firebase/app");
-    plugins.push("@react-native-firebase/messaging");
+    plugins.push(["@react-native-firebase/app", { ios: { disableSPM: true } }]);
     plugins.push("@react-native-firebase/crashlytics");
   }
   return plugins;
@@ -228,15 +238,6 @@ function updates(): Pick<ExpoConfig, "updates" | "runtimeVersion"> {
   };
 }
 
-/** Android hands what Firebase sends to one library alone, and only Braze's shows campaigns. */
-const withCampaigns = (config: ExpoConfig) =>
-  withAndroidManifest(config, (changed) => {
-    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
-    const name = "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService";
-    app.service = [...(app.service ?? []), { $: { "android:name": name, "tools:node": "remove" } }];
-    return changed;
-  });
-
 const buildNumber = env.BUILD_NUMBER ?? "1";
 
 const config: ExpoConfig = {
@@ -252,8 +253,14 @@ const config: ExpoConfig = {
     userInterfaceStyle: "light",
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     googleServicesFile: env.FIREBASE && `${env.FIREBASE}/GoogleService-Info.plist`,
-    // An app can only ask for apps that it names here.
-    infoPlist: { LSApplicationQueriesSchemes: ["comgooglemaps"] },
+    infoPlist: {
+      // An app can only ask for apps that it names here.
+      LSApplicationQueriesSchemes: ["comgooglemaps"],
+      // Otherwise what the phone itself draws is English, such as the months of its dates.
+      CFBundleLocalizations: ["en", "es"],
+      // Whoever keeps a picture of a web page would end the app.
+      NSPhotoLibraryAddUsageDescription: "Kelvo adds the pictures that you keep to your photos.",
+    },
   },
   android: {
     package: variant.id,
@@ -279,9 +286,9 @@ const config: ExpoConfig = {
     googleServicesFile: env.FIREBASE && `${env.FIREBASE}/google-services.json`,
   },
   web: { bundler: "metro", output: "single" },
-  plugins: [...libraries, ...services()],
+  plugins: [...libraries, ...services(), ["./native.config.ts", { hasCampaigns: !!env.BRAZE }]],
   ...updates(),
   extra,
 };
 
-export default env.BRAZE ? withCampaigns(config) : config;
+export default config;

@@ -19,7 +19,7 @@ const code = readFileSync(join(folder, filename), "utf8");
 
 const compiled = buildHermesBundleAsync({ projectRoot: ".", code, filename });
 
-const keys = ["BRAZE", "BRANCH", "FACEBOOK", "FIREBASE", "UXCAM"];
+const keys = ["BRAZE", "BRANCH", "FACEBOOK", "FACEBOOK_CLIENT_TOKEN", "FIREBASE", "UXCAM"];
 const keysOfSystem = ["AMPLITUDE", "SEGMENT"].map((name) => `${name}_${os.toUpperCase()}`);
 for (const name of [...keys, ...keysOfSystem]) process.env[name] = `key-of-${name}`;
 process.env.BUGSNAG = "0123456789abcdef0123456789abcdef";

@@ -45,11 +45,16 @@ const inRelease = {
     "<key>live</key><string>key-of-branch</string>",
     "<string>comgooglemaps</string>",
     "<key>NSUserTrackingUsageDescription</key>",
+    "<key>NSMotionUsageDescription</key>",
+    "<key>NSPhotoLibraryAddUsageDescription</key>",
+    "<key>CFBundleLocalizations</key><array><string>en</string><string>es</string></array>",
+    "<string>EXExpoAppSceneDelegate</string>",
   ],
   "IOS/APP.entitlements": ["<string>applinks:links.kelvo.test</string>", "production"],
   "IOS/AppDelegate.swift": ["FirebaseApp.configure()", 'provideAPIKey("key-of-ios-maps")'],
   "IOS/GoogleService-Info.plist": ["firebase-of-ios"],
   "ios/Podfile.properties.json": ['"ios.useFrameworks": "dynamic"'],
+  "ios/Podfile": ["$RNFirebaseDisableSPM = true"],
   "android/app/src/main/AndroidManifest.xml": [
     '<intent-filter android:autoVerify="true"',
     '<data android:scheme="https" android:host="links.kelvo.test"/>',
@@ -68,14 +73,29 @@ const inRelease = {
 
 const onSimulator = {
   "IOS/APP.entitlements": ["<string>applinks:link.example.com</string>", "development"],
-  "android/app/src/main/AndroidManifest.xml": ['android:host="link.example.com"'],
+  "android/app/src/main/AndroidManifest.xml": [
+    'android:host="link.example.com"',
+    // Two libraries name one, and Gradle wants to know whose counts.
+    'default_notification_color" android:resource="@color/notification_icon_color" tools:replace=',
+  ],
+  "android/app/src/main/res/values/styles.xml": [
+    '<item name="android:windowBackground">@color/iconBackground</item>',
+  ],
   // Without it Braze would start by itself, and end an app that has no key.
   "android/app/src/main/res/values/braze.xml": ["com_braze_enable_delayed_initialization"],
 };
 
 // In a copy, since it writes into the project.
 const copy = mkdtempSync(join(tmpdir(), "native-"));
-for (const path of ["app.config.ts", "assets", "package.json", "src", "tsconfig.json"]) {
+const needed = [
+  "app.config.ts",
+  "native.config.ts",
+  "assets",
+  "package.json",
+  "src",
+  "tsconfig.json",
+];
+for (const path of needed) {
   cpSync(path, join(copy, path), { recursive: true });
 }
 symlinkSync(resolve("node_modules"), join(copy, "node_modules"));
@@ -112,6 +132,8 @@ const missing = [
   ...findMissing(workerRelease, inRelease),
   ...findMissing({ APP: "business" }, onSimulator),
 ];
+const refusal = findMissing({ FACEBOOK: "123" }, {}).join();
+if (!refusal.includes("FACEBOOK_CLIENT_TOKEN")) missing.push("FACEBOOK alone is taken");
 rmSync(copy, { recursive: true, force: true });
 for (const one of missing) console.error(one);
 process.exit(missing.length > 0 ? 1 : 0);
