@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { canClockOut } from "#/domain/shifts/actions";
+import { getCalendarDay, isPickOver, type Picked } from "#/domain/shifts/calendarDay";
 import { type Day, dayIn, formatCalendarDay, moveDay, spanOfDays } from "#/domain/time/calendar";
-import { HOUR } from "#/domain/time/instant";
+import { at } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
 import { useScreen } from "#/navigation/useScreen";
 import { nothingToAsk } from "#/state/api/call";
@@ -22,24 +23,8 @@ import { useZones } from "./useZones";
 
 const view = "calendar";
 
-/** A service that goes on after midnight keeps its day until then. */
-const NIGHT_ENDS_AT = 4;
-
-/** The night belongs to the day before. */
-const workingDayOf = (time: number) => dayIn(null, time - NIGHT_ENDS_AT * HOUR);
-
 /** When a day begins on the phone's clock. */
 const startOf = (day: Day) => inZone(day).utc().format();
-
-/** By a tap, or by an order that has led there. */
-type Picked = { day: Day; at: number; isOrdered: boolean };
-
-/** After a longer absence. The morning after an order, too, people look for who comes today. */
-function isOver({ day, at, isOrdered }: Picked) {
-  if (isOrdered) return workingDayOf(at) < workingDayOf(Date.now());
-  const today = dayIn();
-  return dayIn(null, at) < today && day < today;
-}
 
 const monthOf = (day: Day) => day.replace(/\d\d$/, "01");
 
@@ -52,14 +37,10 @@ export function useCalendar() {
   const loadDay = useLoadDay(zones);
 
   const today = useByClock((now) => dayIn(null, now));
-  const lastNight = moveDay(today, -1);
-  const isNight = useByClock((now) => inZone(now).hour() < NIGHT_ENDS_AT);
-  const isStillOn = useShiftsOn(lastNight).some(canClockOut) && isNight;
+  const isLastNightOn = useShiftsOn(moveDay(today, -1)).some(canClockOut);
   const [picked, setPicked] = useState<Picked | null>(null);
   const [otherMonth, setOtherMonth] = useState<Day | null>(null);
-  // Who looks at today goes on doing so after midnight, once the last Pros have gone.
-  const isToday = !picked || (picked.day === dayIn(null, picked.at) && picked.day !== today);
-  const day = isToday ? (isStillOn ? lastNight : today) : picked.day;
+  const day = useByClock((now) => getCalendarDay(picked, at(now), isLastNightOn));
   const month = otherMonth ?? monthOf(day);
   function pick(selected: Day, isOrdered: boolean) {
     setPicked({ day: selected, at: Date.now(), isOrdered });
@@ -109,7 +90,7 @@ export function useCalendar() {
   useAsk([findMethods]);
   // A colleague may have verified it, or changed how to enter a location.
   useRenewal(() => {
-    if (picked && isOver(picked)) {
+    if (picked && isPickOver(picked, Date.now())) {
       setPicked(null);
       setOtherMonth(null);
     }
