@@ -1,5 +1,14 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { TAB_VIEW_BAR_HEIGHT } from "#/domain/constants/sizes";
 import { device } from "#/platform/device/device";
@@ -43,18 +52,34 @@ export function KelvoTabView<T extends Tab>({
   const tabWidth = width / numberOfTabs;
   const strip = useRef<ScrollView>(null);
   const pages = useRef<ScrollView>(null);
-  /** Where the pages are on their way to, unless a finger moves them. */
-  const target = useRef<number | null>(null);
-  /** Otherwise it was the browser, which scrolls to what gets the focus. */
+  /** The page that is shown, or will be in a moment. */
+  const resting = useRef(0);
+  /** Since the app has moved them. Without a touch it's the phone or the browser that scrolls. */
   const wasTouched = useRef(false);
-  /** Where they are. */
-  const offset = useRef(index * width);
-  const [position] = useState(() => new Animated.Value(index * width));
+  const [first] = useState({ index, offset: { x: index * width, y: 0 } });
+  const [position] = useState(() => new Animated.Value(first.offset.x));
+
+  /** At once: on a longer way a touch could stop them between two pages. */
+  const turn = useCallback(
+    () => pages.current?.scrollTo({ x: resting.current * width, animated: false }),
+    [width],
+  );
+
+  useLayoutEffect(() => {
+    if (index === resting.current) return;
+    resting.current = index;
+    wasTouched.current = false;
+    turn();
+  }, [index, turn]);
 
   useEffect(() => {
-    // Pages that a finger has moved there already tell of no arrival.
-    target.current = isAt(offset.current, index * width) ? null : index;
-    pages.current?.scrollTo({ x: index * width, animated: true });
+    wasTouched.current = false;
+    // Only then has a phone laid them out in another width.
+    const later = setTimeout(turn, 100);
+    return () => clearTimeout(later);
+  }, [turn]);
+
+  useEffect(() => {
     strip.current?.scrollTo({ x: (index + 0.5) * tabWidth - width / 2, animated: true });
   }, [index, width, tabWidth]);
 
@@ -62,12 +87,15 @@ export function KelvoTabView<T extends Tab>({
     wasTouched.current = true;
   }
 
-  function settle(x: number) {
-    offset.current = x;
-    const page = Math.round(x / width);
-    if (!isAt(x, page * width)) return;
-    if (target.current === null && wasTouched.current && page !== index) onIndexChange(page);
-    if (target.current === page) target.current = null;
+  function settle({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    const page = Math.round(contentOffset.x / width);
+    const isAtRest = isAt(contentOffset.x, page * width) && isAt(layoutMeasurement.width, width);
+    if (!isAtRest || page === resting.current) return;
+    // An Android ends a swipe, even if a tab was pressed meanwhile.
+    if (!wasTouched.current) return turn();
+    resting.current = page;
+    onIndexChange(page);
   }
 
   return (
@@ -79,6 +107,7 @@ export function KelvoTabView<T extends Tab>({
       <ScrollView
         ref={strip}
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         role="tablist"
@@ -115,22 +144,22 @@ export function KelvoTabView<T extends Tab>({
       <Animated.ScrollView
         ref={pages}
         horizontal
+        scrollsToTop={false}
         // A browser turns back to the page it was on when the new one is laid out on the way to it.
         pagingEnabled={isSwipeEnabled}
         scrollEnabled={isSwipeEnabled}
         showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: index * width, y: 0 }}
+        // It never changes: Android would jump there after it has begun to scroll.
+        contentOffset={first.offset}
         scrollEventThrottle={16}
         onTouchStart={touch}
         {...onTrackpad(touch)}
-        onScrollBeginDrag={() => {
-          target.current = null;
-        }}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: position } } }], {
           useNativeDriver,
-          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
-            settle(nativeEvent.contentOffset.x),
+          listener: settle,
         })}
+        // iPhones may leave out the last of the events above.
+        onMomentumScrollEnd={settle}
       >
         {routes.map((route, page) => (
           <View key={route.key} style={[styles.page, { width }, stopHere]}>
