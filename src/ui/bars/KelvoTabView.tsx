@@ -16,6 +16,7 @@ import { Inert } from "#/platform/views/Inert";
 import { useNativeDriver } from "#/platform/views/nativeDriver";
 import { onTrackpad, stopHere } from "#/platform/views/scrolling";
 import { RedPulse } from "../artwork/RedPulse";
+import { useIsIdle } from "../hooks/useIsIdle";
 
 type Tab = { key: string; title: string };
 
@@ -58,6 +59,7 @@ export function KelvoTabView<T extends Tab>({
   const wasTouched = useRef(false);
   const [first] = useState({ index, offset: { x: index * width, y: 0 } });
   const [position] = useState(() => new Animated.Value(first.offset.x));
+  const areAllDrawn = useIsIdle();
 
   /** At once: on a longer way a touch could stop them between two pages. */
   const turn = useCallback(
@@ -163,7 +165,9 @@ export function KelvoTabView<T extends Tab>({
       >
         {routes.map((route, page) => (
           <View key={route.key} style={[styles.page, { width }, stopHere]}>
-            <Inert isInert={page !== index}>{renderScene(route)}</Inert>
+            <Inert isInert={page !== index}>
+              {areAllDrawn || page === index || page === first.index ? renderScene(route) : null}
+            </Inert>
           </View>
         ))}
       </Animated.ScrollView>

@@ -1,4 +1,4 @@
-import { Children, type PropsWithChildren, useEffect, useRef, useState } from "react";
+import { Children, type PropsWithChildren, useEffect, useRef } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { device } from "#/platform/device/device";
-import { whenIdle } from "#/platform/startUp/whenIdle";
+import { useIsIdle } from "../hooks/useIsIdle";
 
 type Props = PropsWithChildren<{
   /** The page to show. Another number turns to it. */
@@ -23,11 +23,7 @@ type Props = PropsWithChildren<{
 export function Pager({ index, onChange, width = device.window.width, style, children }: Props) {
   const view = useRef<ScrollView>(null);
   const resting = useRef(0);
-  // The other pages come a moment later, so that the first one shows sooner.
-  const [areAllDrawn, setAreAllDrawn] = useState(false);
-  useEffect(() => {
-    whenIdle().then(() => setAreAllDrawn(true));
-  }, []);
+  const areAllDrawn = useIsIdle();
 
   useEffect(() => {
     if (index !== resting.current) view.current?.scrollTo({ x: index * width, animated: true });
