@@ -84,6 +84,8 @@ export function KelvoFilterBar({ type }: { type: FilterType }) {
       <ScrollView
         ref={row}
         horizontal
+        // Otherwise an Android turns the page around it.
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
