@@ -84,6 +84,7 @@ export function KelvoFilterBar({ type }: { type: FilterType }) {
       <ScrollView
         ref={row}
         horizontal
+        scrollsToTop={false}
         // Otherwise an Android turns the page around it.
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}

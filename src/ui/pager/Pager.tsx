@@ -42,6 +42,7 @@ export function Pager({ index, onChange, width = device.window.width, style, chi
     <ScrollView
       ref={view}
       horizontal
+      scrollsToTop={false}
       pagingEnabled
       bounces={false}
       showsHorizontalScrollIndicator={false}

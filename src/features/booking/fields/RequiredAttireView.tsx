@@ -46,6 +46,7 @@ export function RequiredAttireView({ attire, attires, onChange }: Props) {
       <FieldTitle title="ATTIRE" />
       <ScrollView
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.options}

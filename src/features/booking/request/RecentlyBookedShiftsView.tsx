@@ -18,6 +18,7 @@ export function RecentlyBookedShiftsView({ shifts, onSelect }: Props) {
       <FieldTitle title="RECENTLY BOOKED SHIFTS" />
       <ScrollView
         horizontal
+        scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.cards}

@@ -60,6 +60,7 @@ export function ExploreGroups({ recommended, children }: Props) {
       <BodyText2 style={styles.text}>{strings.explore_groups_description}</BodyText2>
       <FlatList
         horizontal
+        scrollsToTop={false}
         data={groups}
         keyExtractor={({ feedId }) => feedId}
         renderItem={({ item }) => <RecommendedGroup group={item} />}
