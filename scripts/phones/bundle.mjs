@@ -58,15 +58,21 @@ async function waitFor(isSo) {
 /** From the entry of the bundle to the first screen. */
 async function startApp(app) {
   const faults = [];
-  const reportException = ({ message }) => faults.push(message);
+  const reportException = (fault) => faults.push(fault);
   const extra = { ...manifest.extra, app };
   const changes = { ExceptionsManager: { reportException } };
-  const { texts, openApp } = startPhone(code, { ...manifest, extra }, changes);
+  const { phone, texts, openApp } = startPhone(code, { ...manifest, extra }, changes);
   if (faults.length === 0) openApp();
   const isDrawn = () => texts.some((text) => /sign in/i.test(text));
   await waitFor(() => faults.length > 0 || isDrawn());
-  if (faults.length > 0) throw new Error(faults[0]);
+  if (faults.length > 0) throw new Error(faults[0].message);
   if (!isDrawn()) throw new Error(`Nobody can sign in. It says: ${texts.join(", ")}`);
+  const isOutlived = () => {
+    phone.ErrorUtils.getGlobalHandler()(new Error("A crash"), true);
+    return faults.some(({ message, isFatal }) => /A crash/.test(message) && !isFatal);
+  };
+  await waitFor(isOutlived);
+  if (!isOutlived()) throw new Error("An error that nobody catches ends it.");
 }
 
 /** Whom no report reaches. */

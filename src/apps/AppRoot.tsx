@@ -3,6 +3,7 @@ import { Provider } from "react-redux";
 import { onKeyboard } from "#/platform/inputs/keyboard";
 import { useFonts } from "#/platform/startUp/fonts";
 import { GestureRoot } from "#/platform/startUp/GestureRoot";
+import { outliveErrors } from "#/platform/startUp/start";
 import { createAppStore } from "#/state/store";
 import { UtilActions } from "#/state/util";
 import { AppArea } from "#/ui/windows/AppArea";
@@ -16,6 +17,9 @@ export function AppRoot({ appName, children }: { appName: string; children: Reac
     () => onKeyboard((height) => store.dispatch(UtilActions.setKeyboardHeight(height))),
     [store],
   );
+  useEffect(() => {
+    if (areFontsReady) outliveErrors();
+  }, [areFontsReady]);
   return (
     <GestureRoot>
       <Provider store={store}>

@@ -19,3 +19,6 @@ export function start(run: () => void) {
     run();
   });
 }
+
+/** A browser's script does so by itself. */
+export const outliveErrors = () => {};
