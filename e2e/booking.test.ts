@@ -164,7 +164,7 @@ test("an order without a card waits for one, and is refused or booked once, wher
   // The refused one and this one.
   expect(await sandbox.requestsTo(path)).toHaveLength(2);
 
-  // The calendar stays with the event until the next morning, and then shows today, whatever month was open.
+  // The calendar stays with the event for an hour, and then shows today, whatever month was open.
   await press(dialog(page), "OK");
   const selected = page.locator('[aria-selected=true][aria-label*=", 20"]');
   await expect(selected).toHaveAttribute("aria-label", longDay);
@@ -173,7 +173,7 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await page.clock.install();
   await expect(async () => {
     await sandbox.happen("business", "appState", { state: "background" });
-    await page.clock.fastForward("09:00:00");
+    await page.clock.fastForward("01:00:00");
     await sandbox.happen("business", "appState", { state: "active" });
     await expect(selected).toBeVisible({ timeout: 1000 });
   }).toPass();

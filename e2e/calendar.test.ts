@@ -43,6 +43,10 @@ test("a manager follows a shift from the search for a Pro to the review", async 
   await sandbox.tell("move-gig", { gigId, startsIn: (midnight - Date.now()) / 60_000 });
   await sandbox.leaveAndReturn("business");
   await expect(page.getByText("12:00a -").first()).toBeInViewport();
+  // Pressed again, the day is read anew.
+  const reading = page.waitForRequest(/301\/shifts\?/, { timeout: 5000 });
+  await page.locator('[aria-selected=true][aria-label*=", 20"]').click();
+  await reading;
   // The calendar begins with this month again.
   await page.reload();
   await showDay(page, shift?.startsAt ?? "");

@@ -26,8 +26,8 @@ test.each([
   ["tapped", "16", "15T12:00", "17T12:00", true],
   // Somebody is looking something up.
   ["tapped", "10", "15T12:00", "15T23:00", false],
-  ["ordered", "20", "15T12:00", "16T03:59", false],
-  ["ordered", "20", "15T12:00", "16T04:00", true],
+  ["ordered", "20", "15T12:00", "15T12:59", false],
+  ["ordered", "20", "15T12:00", "15T13:00", true],
 ])("a return to a day that was %s: %s, at %s, by %s", (how, day, pickedAt, now, isOver) => {
   const pick = { day: `2021-01-${day}`, at: onPhone(pickedAt), isOrdered: how === "ordered" };
   expect(isPickOver(pick, onPhone(now))).toBe(isOver);

@@ -5,9 +5,6 @@ import { inZone } from "../time/inZone";
 /** A service that goes on after midnight keeps its day until then. */
 const NIGHT_ENDS_AT = 4;
 
-/** The night belongs to the day before. */
-const workingDayOf = (time: number) => dayIn(null, time - NIGHT_ENDS_AT * HOUR);
-
 /** By a tap, or by an order that has led there. */
 export type Picked = { day: Day; at: number; isOrdered: boolean };
 
@@ -24,9 +21,9 @@ export function getCalendarDay(picked: Picked | null, now: number, isLastNightOn
   return isLastNightOn && inZone(now).hour() < NIGHT_ENDS_AT ? moveDay(today, -1) : today;
 }
 
-/** After a longer absence. The morning after an order, too, people look for who comes today. */
+/** For who returns after an absence. Some time after an order, people look for who comes today. */
 export function isPickOver({ day, at, isOrdered }: Picked, now: number): boolean {
-  if (isOrdered) return workingDayOf(at) < workingDayOf(now);
+  if (isOrdered) return now - at >= HOUR;
   const today = dayIn(null, now);
   return dayIn(null, at) < today && day < today;
 }

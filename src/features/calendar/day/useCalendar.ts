@@ -105,6 +105,9 @@ export function useCalendar() {
     return pending;
   }, gigs);
 
+  const refresh = () =>
+    Promise.all([booked, standing, todaysShifts, dots, reviews].map(({ reload }) => reload()));
+
   return {
     today,
     day,
@@ -121,11 +124,11 @@ export function useCalendar() {
       find: () => loadDay.readOn(day),
       standing: () => loadDay.standing(day),
     },
-    refresh: () =>
-      Promise.all([booked, standing, todaysShifts, dots, reviews].map(({ reload }) => reload())),
+    refresh,
 
     selectDay(selected: Day) {
       pick(selected, false);
+      if (selected === day) refresh();
       KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
     },
     /** The selected day stays. */
