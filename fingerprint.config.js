@@ -1,8 +1,9 @@
-/** A new version number or address needs no new build to run newer scripts. */
+/** A new version number, address, command or tool of ours needs no new build to run newer scripts. */
 module.exports = {
   sourceSkips: [
     "ExpoConfigVersions",
     "ExpoConfigExtraSection",
-    "PackageJsonAndroidAndIosScriptsIfNotContainRun",
+    "PackageJsonScriptsAll",
+    "GitIgnore",
   ],
 };
