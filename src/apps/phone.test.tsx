@@ -1,9 +1,9 @@
-import { act, configure, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, configure, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 // biome-ignore lint/plugin: this test plays the phone.
-import { BackHandler } from "react-native";
+import { BackHandler, Linking } from "react-native";
 import { PanGestureHandler } from "react-native-gesture-handler";
 import { SIGN_UP_STEP } from "#/domain/constants/signUp";
-import { goBack, navigate } from "#/navigation/navigation";
+import { goBack, isInFront, navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
 import { clearAllDataInDeviceStorage, setAuthToken } from "#/state/session";
 import { DeroDoveri } from "./worker/WorkRoot";
@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 
 test("a worker signs in on a phone and opens a screen over the tabs", async () => {
-  await render(<DeroDoveri />);
+  const { unmount } = await render(<DeroDoveri />);
   await fireEvent.press(await screen.findByText("Already have an account? Sign in"));
   // Phones add a space behind a word that they have proposed.
   await fireEvent.changeText(await screen.findByPlaceholderText("EMAIL"), "ana@example.com ");
@@ -70,6 +70,12 @@ test("a worker signs in on a phone and opens a screen over the tabs", async () =
   expect(screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.enabled).toBe(false);
   await act(() => navigate("GigDetail", { gigId: gig.id }));
   await screen.findByText("CANCEL GIG");
+
+  // BACK ends the window of an Android alone. A link opens the next one.
+  await unmount();
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValueOnce("https://link.example.com/invite");
+  await render(<DeroDoveri />);
+  await waitFor(() => expect(isInFront("Referrals")).toBe(true));
 });
 
 test("after a restart the back key leads one page back in an unfinished sign-up", async () => {

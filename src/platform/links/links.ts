@@ -12,6 +12,11 @@ export async function getLaunchUrl(): Promise<string | null> {
   return Linking.getInitialURL();
 }
 
+/** For a window that has ended. Another link may open the next one, or the same again. */
+export function forgetLaunchUrl() {
+  isLaunchUrlTaken = false;
+}
+
 /** Calls back when a link opens the app while it runs. Returns an unsubscribe function. */
 export function onUrl(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener("url", ({ url }) => listener(url));

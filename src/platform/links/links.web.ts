@@ -4,6 +4,9 @@ import { takeFromAddress } from "./takeFromAddress.web";
 /** The sandbox's page opens links. `?link=…` is the one that opened the app. */
 export const getLaunchUrl = async () => takeFromAddress("link");
 
+/** It no longer stands in the address. */
+export const forgetLaunchUrl = () => {};
+
 export const onUrl = (listener: (url: string) => void) =>
   onDevice("url", ({ url }) => listener(url));
 
