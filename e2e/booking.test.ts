@@ -75,11 +75,15 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("look at the price");
   await press(dialog(page), "CLOSE");
-  price.booking_rate = 4200;
+  // Whoever has seen it fall is told of the old price, too.
+  price.booking_rate = 3600;
+  await sandbox.leaveAndReturn("business");
+  await expect(page.getByText("Regular rate: $36.00/HR")).toBeVisible();
+  price.booking_rate = 3850;
   await press(page, "CONFIRM");
   await expect(dialog(page)).toContainText("look at the price");
   await press(dialog(page), "CLOSE");
-  await expect(page.getByText("Regular rate: $42.00/HR")).toBeVisible();
+  await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
   const order = page.waitForRequest(/shifts\/bulk/);
   await press(page, "CONFIRM");
   const { data } = (await order).postDataJSON();

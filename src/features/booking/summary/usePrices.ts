@@ -18,8 +18,8 @@ export function usePrices() {
   const { role } = summary;
   const dispatch = useAppDispatch();
   const [prices, setPrices] = useState<Record<string, ShiftPrice>>({});
-  /** By the start, as it was read first: the page renews what it shows, and nobody may have looked since. */
-  const toldRates = useRef<Record<string, number | null | undefined>>({});
+  /** By the start, the lowest: the page renews what it shows, and nobody may have looked since. */
+  const toldRates = useRef<Record<string, number>>({});
   const kindOf = usePricingKind();
   const kinds = Object.values(prices).map(({ type }) => kindOf(type));
   const isComplete = summary.shiftDates.every(({ startsAt }) => startsAt in prices);
@@ -42,13 +42,17 @@ export function usePrices() {
     });
   }, [isComplete]);
 
+  function tell(startsAt: string, rate: number | null | undefined) {
+    if (rate) toldRates.current[startsAt] = Math.min(rate, toldRates.current[startsAt] ?? rate);
+  }
+
   async function ask(startsAt: string) {
     const query = { role, startsAt, recurrence: summary.recurrence && (true as const) };
     const result = await dispatch(BusinessActions.getShiftPrice(location.id, query));
     if (!isSuccess(result)) return result;
     const price = readShiftPrice(result.response);
     setPrices((known) => ({ ...known, [startsAt]: price }));
-    toldRates.current[startsAt] ??= price.bookingRate;
+    tell(startsAt, price.bookingRate);
     return { ...result, response: price.bookingRate };
   }
 
@@ -56,7 +60,7 @@ export function usePrices() {
     const result = await dispatch(BusinessActions.getW2Pricing(location.id, shift));
     if (!isSuccess(result)) return result;
     const rate = result.response.bookingRates?.[0]?.rate;
-    toldRates.current[shift.startsAt] ??= rate;
+    tell(shift.startsAt, rate);
     return { ...result, response: rate };
   }
 
