@@ -1,13 +1,18 @@
 import type { ExpoConfig } from "expo/config";
-import { AndroidConfig, withAndroidManifest, withAndroidStyles } from "expo/config-plugins";
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainActivity,
+} from "expo/config-plugins";
 
 /**
  * What we change in the native projects ourselves. It stands apart from `app.config.ts`, so that newer
  * scripts reach only apps that were built with it.
  */
 export default function withNativeChanges(config: ExpoConfig, options: { hasCampaigns: boolean }) {
-  const colored = withStartColor(config);
-  return options.hasCampaigns ? withCampaigns(colored) : colored;
+  const changed = withFreshLinks(withStartColor(config));
+  return options.hasCampaigns ? withCampaigns(changed) : changed;
 }
 
 /** Older Androids show this window until the app has started, with a placeholder of the template. */
@@ -28,5 +33,39 @@ const withCampaigns = (config: ExpoConfig) =>
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
     const name = "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService";
     app.service = [...(app.service ?? []), { $: { "android:name": name, "tools:node": "remove" } }];
+    return changed;
+  });
+
+function replace(code: string, old: string, replacement: string) {
+  if (!code.includes(old)) throw new Error(`Expo's template no longer has: ${old}`);
+  return code.replace(old, () => replacement);
+}
+
+/**
+ * A window that comes back from the list of apps would open the link or push again that once opened it. And
+ * a link that finds only such a window, its script gone, must stand where the next one looks for its first.
+ */
+const withFreshLinks = (config: ExpoConfig) =>
+  withMainActivity(config, (changed) => {
+    const start = "    super.onCreate(null)\n  }\n";
+    const code = replace(
+      changed.modResults.contents,
+      start,
+      `\
+    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))
+${start}
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+    );
+    const imports = "import android.os.Build\n";
+    changed.modResults.contents = replace(
+      code,
+      imports,
+      `import android.content.Intent\n${imports}`,
+    );
     return changed;
   });

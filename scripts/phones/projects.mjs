@@ -63,6 +63,9 @@ const inRelease = {
     'ReactNativeFirebaseMessagingService" tools:node="remove"/>',
     '<uses-permission android:name="android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"/>',
   ],
+  "android/app/src/main/java/com/kelvo/work/MainActivity.kt": [
+    "isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))",
+  ],
   "android/app/google-services.json": ["firebase-of-android"],
   "android/app/build.gradle": [
     "versionCode 12",
