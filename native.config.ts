@@ -4,6 +4,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withMainActivity,
+  withMainApplication,
 } from "expo/config-plugins";
 
 /**
@@ -11,7 +12,7 @@ import {
  * scripts reach only apps that were built with it.
  */
 export default function withNativeChanges(config: ExpoConfig, options: { hasCampaigns: boolean }) {
-  const changed = withFreshLinks(withStartColor(config));
+  const changed = withOrdersOnce(withFreshLinks(withStartColor(config)));
   return options.hasCampaigns ? withCampaigns(changed) : changed;
 }
 
@@ -66,6 +67,48 @@ ${start}
       code,
       imports,
       `import android.content.Intent\n${imports}`,
+    );
+    return changed;
+  });
+
+/**
+ * When a connection breaks after a request went out, Android's network library sends it again by itself, and
+ * nobody hears that there are two orders now. A body that can be sent only once keeps it from that. Nor does
+ * this client keep answers: they belong to one session.
+ */
+const withOrdersOnce = (config: ExpoConfig) =>
+  withMainApplication(config, (changed) => {
+    const start = "  override fun onCreate() {\n    super.onCreate()\n";
+    const code = replace(
+      changed.modResults.contents,
+      start,
+      `${start}\
+    OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder().addInterceptor { chain ->
+        val request = chain.request()
+        val bodyOnce = request.body?.let { body ->
+          object : RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun isOneShot() = true
+            override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+          }
+        }
+        chain.proceed(request.newBuilder().method(request.method, bodyOnce).build())
+      }.build()
+    })
+`,
+    );
+    const imports = "import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n";
+    changed.modResults.contents = replace(
+      code,
+      imports,
+      `${imports}\
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.RequestBody
+import okio.BufferedSink
+`,
     );
     return changed;
   });

@@ -66,6 +66,9 @@ const inRelease = {
   "android/app/src/main/java/com/kelvo/work/MainActivity.kt": [
     "isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))",
   ],
+  "android/app/src/main/java/com/kelvo/work/MainApplication.kt": [
+    "override fun isOneShot() = true",
+  ],
   "android/app/google-services.json": ["firebase-of-android"],
   "android/app/build.gradle": [
     "versionCode 12",
