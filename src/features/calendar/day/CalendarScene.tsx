@@ -41,10 +41,11 @@ export function CalendarScene() {
   }
 
   // The tab bar goes while another screen lies above, which would pull the month in again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each height moves it.
-  useEffect(() => {
+  function keepAway() {
     if (!isMonthOpen) scroll.current?.scrollTo({ y: monthHeight, animated: false });
-  }, [isMonthOpen, monthHeight, listHeight]);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each height moves it.
+  useEffect(keepAway, [isMonthOpen, monthHeight, listHeight]);
 
   function openMonth() {
     lastOffset.current = Number.POSITIVE_INFINITY;
@@ -69,6 +70,8 @@ export function CalendarScene() {
           scrollEnabled={isMonthOpen}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+          // Only now can Androids scroll as far as the new heights allow.
+          onContentSizeChange={keepAway}
           refreshControl={refreshControl(calendar.refresh)}
         >
           <View

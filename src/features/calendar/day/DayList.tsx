@@ -26,7 +26,10 @@ type Props = {
   paddingBottom: number;
 };
 
-/** The shifts of the selected day. */
+/**
+ * The shifts of the selected day. On Androids a pull at the top of a nested list would go to the month first,
+ * and bring it in instead of refreshing.
+ */
 export function DayList(props: Props) {
   const { calendar, scrollEnabled } = props;
   const { day, today, isFirst, error, refresh } = calendar;
@@ -48,6 +51,7 @@ export function DayList(props: Props) {
   return (
     <ScrollView
       scrollEnabled={scrollEnabled}
+      nestedScrollEnabled={false}
       refreshControl={refreshControl(refresh)}
       contentContainerStyle={styles.empty}
     >
@@ -111,6 +115,7 @@ function Rows({
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ShiftCell gig={item} onPress={openShift} onReview={onReview} />}
       scrollEnabled={scrollEnabled}
+      nestedScrollEnabled={false}
       refreshControl={refreshControl(refresh)}
       onEndReached={loadMore}
       onEndReachedThreshold={0.25}
