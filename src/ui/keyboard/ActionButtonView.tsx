@@ -25,18 +25,21 @@ type Props = {
   fixed?: boolean;
   /** Rounded and away from the edges on every phone, and always in its place. */
   usePhoneXStyling?: boolean;
+  /** Costs money. It waits for impatient third presses, too, which were meant for the last screen. */
+  isGrave?: boolean;
   /** The look of the button. */
   style?: StyleProp<ViewStyle>;
 };
 
 /** About as long as a screen slides in. The second tap of a double tap comes within it. */
 const ARRIVAL_MS = 500;
+const GRAVE_ARRIVAL_MS = 1200;
 
 /**
  * Whether a button has just come or come back, or says something else now. The second tap of a double tap is
  * meant for the one that was in its place before: it must not order what nobody has read yet.
  */
-function useIsNew(title: string) {
+function useIsNew(title: string, duration: number) {
   const screen = useContext(NavigationContext);
   const [known, setKnown] = useState<string>();
   useEffect(() => {
@@ -44,7 +47,7 @@ function useIsNew(title: string) {
     function arrive() {
       clearTimeout(timer);
       setKnown(undefined);
-      timer = setTimeout(() => setKnown(title), ARRIVAL_MS);
+      timer = setTimeout(() => setKnown(title), duration);
     }
     arrive();
     const stopListening = screen?.addListener("focus", arrive);
@@ -52,7 +55,7 @@ function useIsNew(title: string) {
       clearTimeout(timer);
       stopListening?.();
     };
-  }, [title, screen]);
+  }, [title, screen, duration]);
   return known !== title;
 }
 
@@ -68,9 +71,10 @@ export function ActionButtonView({
   isSmall = false,
   fixed = false,
   usePhoneXStyling = false,
+  isGrave = false,
   style,
 }: Props) {
-  const isNew = useIsNew(title);
+  const isNew = useIsNew(title, isGrave ? GRAVE_ARRIVAL_MS : ARRIVAL_MS);
   const press = useAfterRoll(() => {
     // The time may have turned out to be none that can be sent.
     if (!isDisabled) onPress();

@@ -140,7 +140,7 @@ export function ShiftSummaryScene() {
         ) : null}
       </FieldScrollView>
       <ExclusiveProsInfoModal visible={isInfoOpen} onClose={() => setIsInfoOpen(false)} />
-      <ActionButtonView fixed title="CONFIRM" isLoading={isBusy} onPress={confirm} />
+      <ActionButtonView fixed isGrave title="CONFIRM" isLoading={isBusy} onPress={confirm} />
     </View>
   );
 }
