@@ -1,6 +1,6 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 type Props = {
@@ -27,6 +27,7 @@ export function Video({
   style,
 }: Props) {
   const view = useRef<VideoView>(null);
+  const [isWhole, setIsWhole] = useState(false);
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.25;
   });
@@ -56,9 +57,16 @@ export function Video({
     <VideoView
       ref={view}
       player={player}
-      nativeControls={false}
+      // Nothing else leads back from the whole screen.
+      nativeControls={isWhole}
       contentFit="cover"
-      onFullscreenExit={onLeaveFullScreen}
+      onFullscreenEnter={() => setIsWhole(true)}
+      onFullscreenExit={() => {
+        setIsWhole(false);
+        // They may have started it.
+        player.pause();
+        onLeaveFullScreen();
+      }}
       style={style}
     />
   );
