@@ -15,6 +15,9 @@ export const PlaidLink = ({ onMessage, onFail }: PlaidLinkProps) => (
     // and there this would clear our own session with them.
     incognito={device.os === "ios"}
     onError={onFail}
+    // Without memory the phone ends the page, which would stay white.
+    onContentProcessDidTerminate={onFail}
+    onRenderProcessGone={onFail}
     // A bank's own page, to which Link may lead, has nothing to say here.
     onHttpError={({ nativeEvent: { url } }) => isLink(url) && onFail()}
     onMessage={({ nativeEvent: { url, data } }) => {

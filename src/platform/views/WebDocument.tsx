@@ -60,6 +60,9 @@ function Page({ url, onLoad, onFail, onAddress }: Props) {
         nativeEvent.progress > ASKING && onAddress?.(nativeEvent.url)
       }
       onError={onFail}
+      // Without memory the phone ends the page, which would stay white.
+      onContentProcessDidTerminate={onFail}
+      onRenderProcessGone={onFail}
       // Otherwise a link that asks for a new window does nothing on Android.
       onOpenWindow={({ nativeEvent }) =>
         view.current?.injectJavaScript(`location.href = ${JSON.stringify(nativeEvent.targetUrl)}`)
