@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import Pdf from "react-native-pdf";
 import { WebView } from "react-native-webview";
+import { Configuration } from "../build/configuration";
 import { device } from "../device/device";
 import { openUrl } from "../links/links";
 
@@ -14,13 +15,15 @@ type Props = {
   onAddress?: (url: string) => void;
 };
 
+/** A release loads nothing without encryption, but links in posts may ask for it. The sandbox has no other. */
+const encrypted = (url: string) =>
+  Configuration.build === "Development" ? url : url.replace(/^http:/i, "https:");
+
 /** Fills its parent with a page of the web. Android's web view shows no PDF, so it has another one. */
-export const WebDocument = (props: Props) =>
-  device.os === "android" && props.url.endsWith(".pdf") ? (
-    <PdfDocument {...props} />
-  ) : (
-    <Page {...props} />
-  );
+export function WebDocument(props: Props) {
+  const Document = device.os === "android" && props.url.endsWith(".pdf") ? PdfDocument : Page;
+  return <Document {...props} url={encrypted(props.url)} />;
+}
 
 const PdfDocument = ({ url, zoom, onLoad, onFail }: Props) => (
   <Pdf
