@@ -41,7 +41,7 @@ export function w2Rates(rate: number, hours: number): W2RateRow[] {
     },
     { name: "DOUBLETIME_RATE", rate: rate * 2, hours: hours - 12, appliedMultiplier: 2 },
   ];
-  return rows.filter((row) => row.hours > 0);
+  return rows.filter((row) => (row.hours ?? 0) > 0);
 }
 
 type Paid = Pick<Shift, "employmentType" | "startsAt" | "endsAt"> & { rate: number };

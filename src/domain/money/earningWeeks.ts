@@ -1,10 +1,16 @@
 import type { EarningRecord } from "#/domain/records/account";
 import { at, isoDay } from "../time/instant";
 
+/** Amounts and hours may come as text: "6250.00". */
+
 /** In cents. A payment can come in several parts. */
 export const amountOf = ({ paymentRecord, paymentRecords }: EarningRecord) =>
-  (paymentRecord?.amount ?? 0) +
-  (paymentRecords ?? []).reduce((sum, { amount }) => sum + amount, 0);
+  [paymentRecord, ...(paymentRecords ?? [])].reduce(
+    (sum, part) => sum + Number(part?.amount ?? 0),
+    0,
+  );
+
+export const hoursOf = ({ shiftDurationHours }: EarningRecord) => Number(shiftDurationHours ?? 0);
 
 /** When the gig was, or when a payment without one was made. */
 const timeOf = ({ adjustedStartTime, balanceSummaryCreated }: EarningRecord) =>
@@ -29,7 +35,7 @@ export function weeksOf(records: readonly EarningRecord[]): EarningRecord[][] {
 
 export const sumUp = (records: readonly EarningRecord[]) => ({
   gigs: records.filter(({ shiftId }) => shiftId).length,
-  hours: records.reduce((sum, { shiftDurationHours }) => sum + (shiftDurationHours ?? 0), 0),
+  hours: records.reduce((sum, record) => sum + hoursOf(record), 0),
   earnings: records.reduce((sum, record) => sum + amountOf(record), 0),
   isPending: records.some(({ isPendingPayment }) => isPendingPayment),
 });

@@ -49,7 +49,7 @@ export function generatePendingPaymentRecords(
     const work = readMemo(memo);
     // What can't be read is still the worker's money: it counts as a payment without a gig.
     if (!work) {
-      const paymentRecord = { amount: amount ?? 0, memo };
+      const paymentRecord = { amount: Number(amount ?? 0), memo };
       const balanceSummaryCreated = weekOf();
       const payment = { id, shiftId: null, balanceSummaryCreated, isPendingPayment: true };
       records.set(`payment ${id}`, { ...payment, paymentRecord, isUnseen: isUnseen(null, seen) });
@@ -64,7 +64,7 @@ export function generatePendingPaymentRecords(
       isPendingPayment: true,
       isUnseen: isUnseen(shiftId, seen),
     };
-    const sum = (first.paymentRecord?.amount ?? 0) + (amount ?? 0);
+    const sum = (first.paymentRecord?.amount ?? 0) + Number(amount ?? 0);
     records.set(key, { ...first, paymentRecord: { amount: sum } });
   }
   const order = ({ shiftId }: EarningRecord) => shiftId ?? Number.MAX_SAFE_INTEGER;

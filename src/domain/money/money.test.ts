@@ -2,7 +2,7 @@ import { getDuration, getShiftDuration } from "#/domain/shifts/duration";
 import { getGrossCents, getTotal, getTotalRawNumber } from "#/domain/shifts/pay";
 import { formatDollars } from "./dollars";
 import { generateEarningsRecords, generatePendingPaymentRecords } from "./earnings";
-import { weeksOf } from "./earningWeeks";
+import { sumUp, weeksOf } from "./earningWeeks";
 import { getDiscountText } from "./promoCodes";
 
 test.each<[Parameters<typeof formatDollars>, string]>([
@@ -61,7 +61,10 @@ test("hours count from the later of schedule and clock-in", () => {
   expect(getDuration(late)).toBe(7.88);
   expect(getDuration({ ...day, clockedInAt: "2024-03-04T08:55:00Z" })).toBe(8);
   expect(getShiftDuration(late)).toBe(7);
-  expect(getShiftDuration({ ...late, shiftDurationHours: 7.125 })).toBe(7.125);
+  // Many databases give decimals as text.
+  for (const shiftDurationHours of [7.125, "7.125" as never]) {
+    expect(getShiftDuration({ ...late, shiftDurationHours })).toBe(7.125);
+  }
 });
 
 test("earnings list paid and pending payments, newest week first", () => {
@@ -86,7 +89,7 @@ test("earnings list paid and pending payments, newest week first", () => {
   const pending = [
     { id: 4, shiftId: 15, amount: 5000, memo },
     { id: 5, shiftId: 14, amount: 700, memo: "Busser @ Nopa (2 hours at $15/hr)" },
-    { id: 6, shiftId: 15, amount: 1250, memo },
+    { id: 6, shiftId: 15, amount: "1250.00" as never, memo },
     { id: 7, shiftId: 16, amount: 900, memo: "Busser @ Nopa, Jan 9 (2 hours)" },
     { id: 8, shiftId: 17, amount: 900 },
   ];
@@ -120,6 +123,14 @@ test("earnings list paid and pending payments, newest week first", () => {
     isUnseen: true,
   });
   expect(generateEarningsRecords({})).toEqual([]);
+
+  const paid = {
+    id: 1,
+    shiftId: 1,
+    shiftDurationHours: "2.50",
+    paymentRecord: { amount: "900.00" },
+  };
+  expect(sumUp([paid as never, paid as never])).toMatchObject({ hours: 5, earnings: 1800 });
 });
 
 test.each([

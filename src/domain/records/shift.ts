@@ -101,8 +101,9 @@ export type ShiftBreak = {
 
 export type W2RateRow = {
   name: "RATE" | "OVERTIME_RATE" | "DOUBLETIME_RATE";
-  rate: number;
-  hours: number;
+  rate?: number | null;
+  /** See `hoursOfRow`. */
+  hours?: number | null;
   appliedMultiplier: number;
 };
 

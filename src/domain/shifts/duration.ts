@@ -19,9 +19,9 @@ function hoursUntil(end: Instant, { startsAt, clockedInAt }: Times): number {
 /** The hours until the scheduled end. */
 export const getDuration = (work: Times) => hoursUntil(work.endsAt, work);
 
-/** The recorded hours, or else those until the Pro clocked out. */
+/** The recorded hours, which may come as text, or else those until the Pro clocked out. */
 export const getShiftDuration = (shift: Times & Pick<Shift, "shiftDurationHours">) =>
-  shift.shiftDurationHours || hoursUntil(shift.clockedOutAt || shift.endsAt, shift);
+  Number(shift.shiftDurationHours) || hoursUntil(shift.clockedOutAt || shift.endsAt, shift);
 
 /**
  * The hours that are paid. Recorded ones of 0 mean that nothing is recorded yet, and then the schedule
@@ -30,7 +30,7 @@ export const getShiftDuration = (shift: Times & Pick<Shift, "shiftDurationHours"
 export const getPaidHours = (shift: Times & Pick<Shift, "shiftDurationHours">) =>
   shift.clockedOutAt && getShiftDuration(shift) === 0
     ? 0
-    : shift.shiftDurationHours || getScheduledHours(shift);
+    : Number(shift.shiftDurationHours) || getScheduledHours(shift);
 
 /** Nobody stops working before they began. Gigs are paid by the minute. */
 export const isBeforeClockIn = (end: Instant, { clockedInAt }: Pick<Times, "clockedInAt">) =>

@@ -26,11 +26,15 @@ export function getBreakTextFromBreak({ paid, breakType, ...row }: ShiftBreak): 
   return `${capitalise(word || String(occurs))} ${pay} ${length} ${kind}`;
 }
 
+/** Where none are named it is one. A decimal may come as text. */
+export const hoursOfRow = ({ hours }: Pick<W2RateRow, "hours">) => Number(hours ?? 1);
+
 /** "HRS OVERTIME", behind the number of hours. The plain hours have none. */
 export function getOvertimeStringSuffix({
   name,
-  hours,
+  ...row
 }: Pick<W2RateRow, "name" | "hours">): string {
+  const hours = hoursOfRow(row);
   const unit = hours === 1 ? strings.hour_short : strings.hours_short;
   if (name === OVERTIME_TYPE.OVERTIME_RATE) return `${unit} ${strings.overtime}`;
   if (name !== OVERTIME_TYPE.DOUBLETIME_RATE) return "";

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-na
 import { OVERTIME_TYPE } from "#/domain/constants/shifts";
 import { formatDollars } from "#/domain/money/dollars";
 import type { ShiftBreak, W2RateRow } from "#/domain/records/shift";
-import { getBreakTextFromBreak } from "#/domain/shifts/workRules";
+import { getBreakTextFromBreak, hoursOfRow } from "#/domain/shifts/workRules";
 import { strings } from "#/strings/tableB";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
 import { Tooltip } from "#/ui/tooltips/Tooltip";
@@ -27,7 +27,9 @@ const labels: Partial<Record<W2RateRow["name"], string>> = {
 
 export const ShiftRate = ({ rates, view }: RatesProps) => (
   <View style={styles.rates}>
-    {rates.map(({ name = "RATE", rate = 0, hours = 1 }) => {
+    {rates.map(({ name = "RATE", ...row }) => {
+      const hours = hoursOfRow(row);
+      const rate = row.rate ?? 0;
       const label = labels[name] ?? "";
       const unit = strings.hr(hours);
       return (

@@ -7,7 +7,11 @@ import type { Shift } from "#/domain/records/shift";
 import { getDuration, getShiftDuration } from "#/domain/shifts/duration";
 import { getTotalRawNumber } from "#/domain/shifts/pay";
 import { getEarningsTitle } from "#/domain/shifts/texts";
-import { getBreakTextFromBreak, getOvertimeStringSuffix } from "#/domain/shifts/workRules";
+import {
+  getBreakTextFromBreak,
+  getOvertimeStringSuffix,
+  hoursOfRow,
+} from "#/domain/shifts/workRules";
 import { strings } from "#/strings/tableA";
 import { AboutPicture } from "#/ui/artwork/fieldPictures";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
@@ -90,11 +94,13 @@ function W2Rates({ gig: { rates } }: { gig: Shift }) {
   const plain = rates.find(({ appliedMultiplier }) => appliedMultiplier === 1);
   return (
     <>
-      <Rate hours={plain?.hours ?? 0} rate={plain?.rate ?? 0} />
+      <Rate hours={plain ? hoursOfRow(plain) : 0} rate={plain?.rate ?? 0} />
       {rates
         .filter(({ appliedMultiplier }) => appliedMultiplier !== 1)
         .map((row) => (
-          <BodyText2 key={row.name}>{`${row.hours} ${getOvertimeStringSuffix(row)}`}</BodyText2>
+          <BodyText2
+            key={row.name}
+          >{`${hoursOfRow(row)} ${getOvertimeStringSuffix(row)}`}</BodyText2>
         ))}
     </>
   );

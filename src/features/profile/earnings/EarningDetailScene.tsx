@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { formatDollars } from "#/domain/money/dollars";
-import { amountOf, sumUp } from "#/domain/money/earningWeeks";
+import { amountOf, hoursOf, sumUp } from "#/domain/money/earningWeeks";
 import type { EarningRecord } from "#/domain/records/account";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -55,8 +55,8 @@ export function EarningDetailScene() {
 
 function ProcessedGigCell({ record }: { record: EarningRecord }) {
   const { shiftId, shiftDate, adjustedStartTime, balanceSummaryCreated } = record;
-  const { role, locationName, shiftOfferRate, shiftDurationHours } = record;
-  const hours = shiftDurationHours ?? 0;
+  const { role, locationName, shiftOfferRate } = record;
+  const hours = hoursOf(record);
   const [figure, verb] = hoursWorked(hours, hours.toFixed(1));
 
   function open() {

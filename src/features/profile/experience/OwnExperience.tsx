@@ -22,7 +22,8 @@ type Props = { me: User; worked: ReturnType<typeof useWorkedRoles> };
 export function OwnExperience({ me, worked: { load, roles } }: Props) {
   if (load.error) return <TryAgain {...load} />;
   if (roles.length === 0) return null;
-  const { totalShifts = 0, totalHours = 0 } = me.kelvoExperience ?? {};
+  const totalShifts = me.kelvoExperience?.totalShifts ?? 0;
+  const totalHours = me.kelvoExperience?.totalHours ?? 0;
   const openAll = (sort: boolean) => () => navigate("KelvoExperience", { roles, sort });
   return (
     <View>

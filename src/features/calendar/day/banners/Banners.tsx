@@ -24,7 +24,7 @@ type Props = {
 
 /** What lies over the foot of the calendar. */
 export function Banners({ today, onBook, onHeight }: Props) {
-  const canBook = useBusinessState((state) => ownOrganization(state)?.optInShifts === true);
+  const canBook = useBusinessState((state) => Boolean(ownOrganization(state)?.optInShifts));
   const codeDays = useCodeDays();
   const isBankAccountNew = useBusinessState(({ methodEntities }) =>
     Object.values(methodEntities.methods).some(isToVerify),

@@ -4,6 +4,7 @@ import { formatDollars } from "#/domain/money/dollars";
 import type { Shift } from "#/domain/records/shift";
 import { getShiftDuration } from "#/domain/shifts/duration";
 import { getGrossCents } from "#/domain/shifts/pay";
+import { hoursOfRow } from "#/domain/shifts/workRules";
 import { at } from "#/domain/time/instant";
 import { ShiftBreaksBreakdown, ShiftDisclaimer, ShiftRate } from "#/shared/shifts/W2Shift";
 import { nothingToAsk } from "#/state/api/call";
@@ -35,7 +36,10 @@ export function FeeAndRate({ gig, isW2 }: Props) {
     // Nobody worked it.
     if (gig.status === "CANCELED" || (isOver && !gig.clockedInAt)) return null;
     if (isW2) {
-      return pricing?.bookingRates?.reduce((sum, row) => sum + row.rate * row.hours, 0) ?? null;
+      return (
+        pricing?.bookingRates?.reduce((sum, row) => sum + (row.rate ?? 0) * hoursOfRow(row), 0) ??
+        null
+      );
     }
     // A Pro who came late costs less than planned.
     const worked = gig.clockedInAt ? { ...gig, shiftDurationHours: getShiftDuration(gig) } : gig;
