@@ -5,10 +5,12 @@ import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
 import type { Shift } from "#/domain/records/shift";
 import { getShortHours } from "#/domain/shifts/texts";
+import { deviceTimeZone } from "#/platform/device/timeZone";
 import { type AnyShift, isFake } from "#/state/business/shifts/days";
 import { useBusinessState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { GigMetadata } from "#/ui/display/GigMetadata";
+import { useByClock } from "#/ui/hooks/useNow";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { GigAddressView } from "../../shift/GigAddressView";
 import { ProCellNetwork } from "../../shift/ProCellNetwork";
@@ -25,6 +27,8 @@ type Props = {
 
 /** A shift of the day: where it stands, who works it, and what the business thinks of them. */
 export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Props) {
+  // After a flight the hours name their zone.
+  useByClock(deviceTimeZone);
   const location = useBusinessState(
     ({ locationEntities }) => locationEntities.locations[gig.locationId],
   );
