@@ -219,7 +219,7 @@ function services(): Plugins {
     plugins.push(["@config-plugins/react-native-branch", branch]);
   }
   if (env.FIREBASE) {
-    plugins.push(["@react-native-firebase/app", { ios: { disableSPM: true } }]);
+    plugins.push("@react-native-firebase/app");
     plugins.push("@react-native-firebase/crashlytics");
   }
   return plugins;

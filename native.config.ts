@@ -1,10 +1,12 @@
 import type { ExpoConfig } from "expo/config";
 import {
   AndroidConfig,
+  CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
   withMainActivity,
   withMainApplication,
+  withPodfile,
 } from "expo/config-plugins";
 
 /**
@@ -12,8 +14,9 @@ import {
  * scripts reach only apps that were built with it.
  */
 export default function withNativeChanges(config: ExpoConfig, options: { hasCampaigns: boolean }) {
-  const changed = withOrdersOnce(withFreshLinks(withStartColor(config)));
-  return options.hasCampaigns ? withCampaigns(changed) : changed;
+  const changes = [withStartColor, withFreshLinks, withOrdersOnce, withOneFirebase];
+  if (options.hasCampaigns) changes.push(withCampaigns);
+  return changes.reduce((changed, change) => change(changed), config);
 }
 
 /** Older Androids show this window until the app has started, with a placeholder of the template. */
@@ -37,10 +40,17 @@ const withCampaigns = (config: ExpoConfig) =>
     return changed;
   });
 
-function replace(code: string, old: string, replacement: string) {
-  if (!code.includes(old)) throw new Error(`Expo's template no longer has: ${old}`);
-  return code.replace(old, () => replacement);
-}
+/** Adds each piece of code below the line that it names. */
+const insert = (
+  file: { contents: string },
+  comment: string,
+  pieces: [tag: string, RegExp, string][],
+) => {
+  for (const [tag, anchor, newSrc] of pieces) {
+    const piece = { src: file.contents, newSrc, tag, anchor, offset: 1, comment };
+    file.contents = CodeGenerator.mergeContents(piece).contents;
+  }
+};
 
 /**
  * A window that comes back from the list of apps would open the link or push again that once opened it. And
@@ -48,26 +58,25 @@ function replace(code: string, old: string, replacement: string) {
  */
 const withFreshLinks = (config: ExpoConfig) =>
   withMainActivity(config, (changed) => {
-    const start = "    super.onCreate(null)\n  }\n";
-    const code = replace(
-      changed.modResults.contents,
-      start,
-      `\
+    insert(changed.modResults, "//", [
+      ["intent", /^import android.os.Build$/, "import android.content.Intent"],
+      [
+        "first link",
+        /setTheme\(/,
+        `\
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))
-${start}
+    if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))`,
+      ],
+      [
+        "new link",
+        /^class MainActivity/,
+        `\
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
-  }
-`,
-    );
-    const imports = "import android.os.Build\n";
-    changed.modResults.contents = replace(
-      code,
-      imports,
-      `import android.content.Intent\n${imports}`,
-    );
+  }`,
+      ],
+    ]);
     return changed;
   });
 
@@ -78,11 +87,20 @@ ${start}
  */
 const withOrdersOnce = (config: ExpoConfig) =>
   withMainApplication(config, (changed) => {
-    const start = "  override fun onCreate() {\n    super.onCreate()\n";
-    const code = replace(
-      changed.modResults.contents,
-      start,
-      `${start}\
+    insert(changed.modResults, "//", [
+      [
+        "network",
+        /^import com.facebook.react.ReactHost$/,
+        `\
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.RequestBody
+import okio.BufferedSink`,
+      ],
+      [
+        "orders once",
+        /super.onCreate\(\)/,
+        `\
     OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().addInterceptor { chain ->
         val request = chain.request()
@@ -96,19 +114,16 @@ const withOrdersOnce = (config: ExpoConfig) =>
         }
         chain.proceed(request.newBuilder().method(request.method, bodyOnce).build())
       }.build()
-    })
-`,
-    );
-    const imports = "import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n";
-    changed.modResults.contents = replace(
-      code,
-      imports,
-      `${imports}\
-import com.facebook.react.modules.network.OkHttpClientFactory
-import com.facebook.react.modules.network.OkHttpClientProvider
-import okhttp3.RequestBody
-import okio.BufferedSink
-`,
-    );
+    })`,
+      ],
+    ]);
+    return changed;
+  });
+
+/** As Swift packages each of its libraries would have a copy of its own, and pushes might never come. */
+const withOneFirebase = (config: ExpoConfig) =>
+  withPodfile(config, (changed) => {
+    const flag = "$RNFirebaseDisableSPM = true";
+    insert(changed.modResults, "#", [["one Firebase", /^prepare_react_native_project!$/, flag]]);
     return changed;
   });

@@ -54,7 +54,6 @@ const inRelease = {
   "IOS/AppDelegate.swift": ["FirebaseApp.configure()", 'provideAPIKey("key-of-ios-maps")'],
   "IOS/GoogleService-Info.plist": ["firebase-of-ios"],
   "ios/Podfile.properties.json": ['"ios.useFrameworks": "dynamic"'],
-  "ios/Podfile": ["$RNFirebaseDisableSPM = true"],
   "android/app/src/main/AndroidManifest.xml": [
     '<intent-filter android:autoVerify="true"',
     '<data android:scheme="https" android:host="links.kelvo.test"/>',
@@ -87,6 +86,7 @@ const onSimulator = {
   "android/app/src/main/res/values/styles.xml": [
     '<item name="android:windowBackground">@color/iconBackground</item>',
   ],
+  "ios/Podfile": ["$RNFirebaseDisableSPM = true"],
   // Without it Braze would start by itself, and end an app that has no key.
   "android/app/src/main/res/values/braze.xml": ["com_braze_enable_delayed_initialization"],
 };
