@@ -93,7 +93,7 @@ export function ShiftRequestScene() {
       <PresentedNavigationBar title="BOOK SHIFT" showClose onPressLeft={close} />
       {/* Who steps back sees what is being ordered, and changes it only once that is answered. */}
       <ScrollViewContainer ref={scroll} isInert={order.isBusy} keyboardShouldPersistTaps="handled">
-        <Pressable accessible={false} onPress={hideWheels} style={styles.form}>
+        <Pressable accessible={false} focusable={false} onPress={hideWheels} style={styles.form}>
           <LocationField
             locations={request.locations}
             load={request.locationLoad}
