@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { hideKeyboard } from "#/platform/inputs/keyboard";
 import { TextModal } from "#/ui/modals/TextModal";
 import { InstructionComponent } from "./InstructionComponent";
 
@@ -22,6 +23,8 @@ export function TextCell({ onChange, onPress, ...cell }: Props) {
         {...cell}
         onPress={() => {
           onPress?.();
+          // Going down late, the keyboard of the form would take that of the page along.
+          hideKeyboard();
           setOpened(cell.text);
         }}
       />
