@@ -101,6 +101,9 @@ async function findSilent(expected, changes) {
 async function readChat() {
   const { phone, take } = startPhone(code, manifest);
   phone.WebSocket = ChatSocket;
+  ChatSocket.refused = "/items/mine";
+  if (await take("connectToHostedChat")("token")) throw new Error("It has no conversations.");
+  ChatSocket.refused = "";
   const chat = await take("connectToHostedChat")("token");
   const [channel] = (await chat?.getChannels()) ?? [];
   const { messages } = (await channel?.getMessages(1)) ?? {};

@@ -1,5 +1,8 @@
 /** The socket of the hosted chat. It answers as its client expects, and has one conversation. */
 export class ChatSocket {
+  /** What it refuses. */
+  static refused = "";
+
   readyState = 0;
 
   constructor() {
@@ -21,6 +24,7 @@ export class ChatSocket {
       continuation_token: "token",
       continuation_token_status: { reissued: false },
       ...(question && { http_status: fine, http_headers: {} }),
+      ...(question?.path === ChatSocket.refused && { http_status: { code: 500, status: "No" } }),
     };
     const data = packet(head, question ? answer(question) : {});
     setTimeout(() => this.onmessage?.({ data }));

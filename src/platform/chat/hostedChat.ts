@@ -8,8 +8,12 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
   const { Client } = await import("@twilio/conversations");
   const client = new Client(token);
   const isReady = await new Promise<boolean>((done) => {
-    client.on("initialized", () => done(true));
     client.on("initFailed", () => done(false));
+    // It reads its list of conversations once, and remembers a failure for ever.
+    client.getSubscribedConversations().then(
+      () => done(true),
+      () => done(false),
+    );
   });
   if (!isReady) {
     void client.shutdown();

@@ -3,6 +3,7 @@ import { whenIdle } from "#/platform/startUp/whenIdle";
 import { currentSession } from "../../session";
 import { readChannels } from "./channels";
 import { fetchChatToken, openChat } from "./openChat";
+import { pause } from "./pause";
 import { settleDoubt } from "./sending";
 import type { ChatThunk } from "./state";
 
@@ -38,7 +39,7 @@ const connect: ChatThunk<Promise<ChatClient | null>> = async (dispatch, getState
   const current = getState().chat.chatClient;
   if (current && (await dispatch(refreshToken(current))) !== "refused") return current;
   const open = async () => dispatch(openChat(await dispatch(fetchChatToken())));
-  const client = (await open()) ?? (await open());
+  const client = (await open()) ?? (await pause().then(open));
   if (!client) return null;
   void current?.shutDown();
 
