@@ -1,12 +1,20 @@
 import "./randomUUID";
-import type { Conversation, Message, Paginator } from "@twilio/conversations";
+import type { ClientOptions, Conversation, Message, Paginator } from "@twilio/conversations";
 import type { ChatChannel, ChatClient, ChatMessage, MessagePage, PushService } from "./types";
+
+/** No phone tells the client that its network is back, so it tries often. */
+const options: ClientOptions & { retryPolicy: object } = {
+  retryPolicy: { min: 1000, max: 10_000, randomness: 0.2 },
+};
+
+/** Its own requests may take 30 seconds. */
+const TOKEN_MAY_TAKE_MS = 35_000;
 
 /** Connects to the real service. Null if it refuses the token or can't be reached. */
 export async function connectToHostedChat(token: string): Promise<ChatClient | null> {
   // It is large, and the first screens don't need it.
   const { Client } = await import("@twilio/conversations");
-  const client = new Client(token);
+  const client = new Client(token, options);
   const isReady = await new Promise<boolean>((done) => {
     client.on("initFailed", () => done(false));
     // It reads its list of conversations once, and remembers a failure for ever.
@@ -54,7 +62,11 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
     async updateToken(fresh) {
       // To the service's own client a new token means: connect.
       if (isOver) throw new Error("The chat has ended.");
-      await client.updateToken(fresh);
+      await new Promise((done, failed) => {
+        // On a connection that died while the phone slept it would never end.
+        setTimeout(() => failed(new Error("The chat doesn't answer.")), TOKEN_MAY_TAKE_MS);
+        client.updateToken(fresh).then(done, failed);
+      });
     },
     async registerForPushes(...of) {
       const last = pushes?.start.catch(() => {});
@@ -85,18 +97,33 @@ const isGivenUp = (state: string) => state === "denied" || state === "disconnect
 function toChannel(conversation: Conversation): ChatChannel {
   /** The service's own counts lag behind. */
   let marked = -1;
+  /** From then on the client answers from its memory, which may lack a message that has arrived. */
+  let hasFailed = false;
+
+  async function readNews() {
+    const [newest] = (await conversation.getMessages(1)).items;
+    if (newest) await conversation.getMessages(100, newest.index + 1, "forward");
+    hasFailed = false;
+  }
+
   return {
     sid: conversation.sid,
     friendlyName: conversation.friendlyName ?? "",
-    getMessages: async (count, before) =>
-      pageOf(await conversation.getMessages(count, before === undefined ? before : before - 1)),
+    async getMessages(count, before) {
+      if (hasFailed && before === undefined) await readNews();
+      const from = before === undefined ? before : before - 1;
+      return pageOf(await conversation.getMessages(count, from));
+    },
     getLastRead: async () => Math.max(marked, conversation.lastReadMessageIndex ?? -1),
     async markRead(index) {
       await conversation.advanceLastReadMessageIndex(index);
       marked = Math.max(marked, index);
     },
     async send(body, attributes) {
-      await conversation.sendMessage(body, attributes);
+      await conversation.sendMessage(body, attributes).catch((failure) => {
+        hasFailed = true;
+        throw failure;
+      });
     },
     onMessageAdded(listener) {
       conversation.on("messageAdded", (message) => listener(messageOf(message)));

@@ -55,8 +55,8 @@ export const sendDraft =
 const hasArrived =
   (sid: string, { text, after }: SentMessage): ChatThunk<Promise<boolean | undefined>> =>
   async (_dispatch, getState) => {
-    for (let tries = 0; tries < 10; tries++) {
-      if (tries > 0) await pause();
+    // Without a network one try can take 20 seconds.
+    for (const end = Date.now() + 5000; Date.now() < end; await pause()) {
       const { chat, me } = getState();
       // The partner may have written a lot since.
       const page = await chat.twilioRawChannels[sid]?.getMessages(MOST).catch(() => null);
