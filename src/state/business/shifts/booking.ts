@@ -4,6 +4,7 @@ import type { Call } from "../../api/call";
 import { path } from "../../api/path";
 import { json, request } from "../../api/request";
 
+/** What the servers take with each kind of order, and with a change. A new field belongs here. */
 export type Terms = {
   role: number;
   shiftMemo: string;
@@ -15,20 +16,20 @@ export type Terms = {
 };
 
 /** One or more Pros for one or more dates. */
-type BulkBooking = Terms & {
+export type BulkBooking = Terms & {
   locationId: number;
   shiftDates: { startsAt: string; endsAt: string; numShifts: number }[];
-  requiredAttire?: number | null;
-  requiredAttireName?: string;
-  requiredAttireDescription?: string | null;
-  customAttireDescription?: string;
+  requiredAttire: number | null;
+  requiredAttireName: string;
+  requiredAttireDescription: string | null;
+  customAttireDescription: string;
   inMultidaySet: boolean;
   multidayType: number | null;
   organizationPromoCodeId?: number;
 };
 
 /** Shifts that come back every week, until the end if there is one. */
-type StandingBooking = Terms &
+export type StandingBooking = Terms &
   Pick<
     ShiftRecurrence,
     | "recurrenceStart"

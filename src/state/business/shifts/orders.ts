@@ -10,7 +10,7 @@ import type { ApiResult } from "../../api/call";
 import { createOnce } from "../../createOnce";
 import type { Thunk } from "../../dispatch";
 import { BookingSettingActions } from "../locations/bookingSettings";
-import { BookingActions, type Terms } from "./booking";
+import { BookingActions, type BulkBooking, type StandingBooking, type Terms } from "./booking";
 import { GigActions } from "./gigs";
 import { StandingShiftActions, seriesExpand } from "./standingShifts";
 import { saveTerms } from "./terms";
@@ -48,7 +48,7 @@ export const placeOrder =
     // Whatever became of them, the order hasn't left.
     if ("error" in saved) return { ...saved, isInDoubt: false };
     const { startEndCodeRequired, exclusivityType } = order;
-    const terms = { role, shiftMemo, ...saved, startEndCodeRequired, exclusivityType };
+    const terms: Terms = { role, shiftMemo, ...saved, startEndCodeRequired, exclusivityType };
 
     const result: ApiResult<Booked> = await (recurrence
       ? dispatch(bookSeries(order, terms, recurrence))
@@ -76,14 +76,20 @@ const oneAtATime = ({ location, getRefusal }: FormOrder) => ({
 
 function bookShifts(order: FormOrder, terms: Terms) {
   const { summary, location, organizationPromoCodeId, formId } = order;
-  const { contact, recurrence, ...rest } = summary;
-  const data = { ...rest, ...terms };
+  const data: BulkBooking = {
+    ...terms,
+    locationId: location.id,
+    shiftDates: summary.shiftDates,
+    requiredAttire: summary.requiredAttire,
+    requiredAttireName: summary.requiredAttireName,
+    requiredAttireDescription: summary.requiredAttireDescription,
+    customAttireDescription: summary.customAttireDescription,
+    inMultidaySet: summary.inMultidaySet,
+    multidayType: summary.multidayType,
+    organizationPromoCodeId,
+  };
   return createOnce({
-    request: BookingActions.createBulkGigs(
-      location.id,
-      { data: { ...data, locationId: location.id, organizationPromoCodeId } },
-      notify,
-    ),
+    request: BookingActions.createBulkGigs(location.id, { data }, notify),
     list: BookingActions.findLocationShifts(location.id, 100),
     read: recordsOf<Shift>,
     isSame: ({ role, startsAt, endsAt, status }) =>
@@ -93,7 +99,7 @@ function bookShifts(order: FormOrder, terms: Terms) {
         (one) => at(one.startsAt) === at(startsAt) && at(one.endsAt) === at(endsAt),
       ),
     // The order that went through has used up the promo code.
-    wanted: { ...data, formId },
+    wanted: { ...data, organizationPromoCodeId: undefined, formId },
     ...oneAtATime(order),
   });
 }
@@ -102,7 +108,7 @@ function bookSeries(order: FormOrder, terms: Terms, series: BookingRecurrence) {
   const { summary, location, formId } = order;
   const [first] = summary.shiftDates;
   const { startsAt = "", endsAt = "", numShifts = 1 } = first ?? {};
-  const body = {
+  const body: StandingBooking = {
     ...terms,
     recurrenceStart: series.start,
     recurrenceEnd: series.end,
