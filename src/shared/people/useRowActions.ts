@@ -9,7 +9,7 @@ import { ConnectionsActions } from "#/state/social/connections/actions";
 import { connect } from "#/state/social/connections/connect";
 import { perform } from "#/state/social/connections/perform";
 import type { NetworkRow } from "#/state/social/connections/rows";
-import { isSecondTap } from "#/ui/buttons/isSecondTap";
+import { isSecondTap, waitForFingers } from "#/ui/buttons/isSecondTap";
 import { showError } from "./showError";
 
 const {
@@ -79,6 +79,7 @@ export function useRowActions(
     if (latest.current[row.id] || isSecondTap()) return;
     show({ ...latest.current, [row.id]: answer });
     const result = await dispatch(deeds[type][answer](row));
+    waitForFingers();
     const { [row.id]: _done, ...others } = latest.current;
     show(others);
 

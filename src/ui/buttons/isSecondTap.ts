@@ -1,15 +1,20 @@
-/** Longer than the second tap of a double tap takes. */
-const DOUBLE_TAP_MS = 300;
+/** Longer than the second tap of a double tap takes, or a press of somebody who sees nothing happen. */
+const SECOND_TAP_MS = 500;
 
-let firstAt = -DOUBLE_TAP_MS;
+let openFrom = 0;
 
 /**
  * Ask it where a press takes something off a list: by the second tap of a double tap the next one may lie
  * under the finger.
  */
-export function isSecondTap() {
+export function isSecondTap(duration = SECOND_TAP_MS) {
   const now = performance.now();
-  if (now - firstAt < DOUBLE_TAP_MS) return true;
-  firstAt = now;
+  if (now < openFrom) return true;
+  openFrom = now + duration;
   return false;
+}
+
+/** The rows have just moved: a finger that was on its way meant another one. */
+export function waitForFingers() {
+  openFrom = Math.max(openFrom, performance.now() + 250);
 }
