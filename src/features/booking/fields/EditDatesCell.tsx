@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { type Day, formatCalendarDay, moveDay } from "#/domain/time/calendar";
+import { isSecondTap } from "#/ui/buttons/isSecondTap";
 import { AddIcon, DeleteIcon } from "#/ui/icons/actions";
 import { oneLine } from "#/ui/typography/oneLine";
 import { FieldTitle } from "./FieldTitle";
@@ -49,7 +50,7 @@ export function EditDatesCell({ title, days, onPress, onUpdate, canAdd = false }
                 accessibilityRole="button"
                 accessibilityLabel={`Delete ${text}`}
                 hitSlop={10}
-                onPress={() => onUpdate?.(days.filter((one) => one !== day))}
+                onPress={() => isSecondTap(300) || onUpdate?.(days.filter((one) => one !== day))}
               >
                 <DeleteIcon />
               </Pressable>
