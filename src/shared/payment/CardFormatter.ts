@@ -35,7 +35,10 @@ export function formatValues({ number, expiryMonth, expiryYear, cvc, name }: Car
     expiryMonth: removeNonNumber(expiryMonth)
       .slice(0, 2)
       .replace(/^[2-9]$/, "0$&"),
-    expiryYear: removeNonNumber(expiryYear).slice(0, 2),
+    // A phone that fills it in writes the century, too.
+    expiryYear: removeNonNumber(expiryYear)
+      .replace(/^20(?=\d\d$)/, "")
+      .slice(0, 2),
     cvc: removeNonNumber(cvc).slice(0, code.size),
     name: removeLeadingSpaces(name),
   };

@@ -39,10 +39,10 @@ export function CardView({ header, isSubmitting, onCreateMethod }: PayoutFormPro
   const year = useRef<TextInput>(null);
   const code = useRef<TextInput>(null);
 
-  /** The next field gets the focus as soon as this one is filled. */
+  /** The next field gets the focus as soon as this one is filled. A phone can fill in all of them at once. */
   const change = (field: keyof CardForm) => (text: string) => {
     const changed = formatValues({ ...form, [field]: text });
-    setForm(changed);
+    setForm((last) => formatValues({ ...last, [field]: text }));
     if (field === "number" && isValidCardnumber(changed.number)) month.current?.focus();
     if (field === "expiryMonth" && changed.expiryMonth.length === 2) year.current?.focus();
     if (field === "expiryYear" && changed.expiryYear.length === 2) code.current?.focus();
@@ -114,7 +114,6 @@ export function CardView({ header, isSubmitting, onCreateMethod }: PayoutFormPro
                 ref={year}
                 autoComplete="cc-exp-year"
                 placeholder="YY"
-                maxLength={2}
                 value={form.expiryYear}
                 onChangeText={change("expiryYear")}
               />
