@@ -32,7 +32,8 @@ export async function send({
   try {
     const response = await fetch(url, {
       method,
-      headers: isForm ? withoutContentType(headers) : headers,
+      // Androids would store the key in the answer, and could hand it to the next user.
+      headers: isForm ? withoutContentType(headers) : { ...headers, "Cache-Control": "no-store" },
       body: isForm ? await toFormData(body) : body,
       credentials: "include",
       signal: AbortSignal.any([signal, timeout]),

@@ -185,7 +185,11 @@ test("a text from a link stays one part of the path, or goes nowhere", async () 
 test("a call that needs a token goes out with it, or not at all", async () => {
   const { dispatch } = createAppStore();
   await dispatch(call()());
-  expect(sent().headers).toMatchObject({ Authorization: "old", "X-Kelvo-Client": "work-app" });
+  expect(sent().headers).toMatchObject({
+    Authorization: "old",
+    "X-Kelvo-Client": "work-app",
+    "Cache-Control": "no-store",
+  });
 
   await removeAuthToken();
   expect(await dispatch(call()())).toMatchObject({ type: "MISSING_AUTH_TOKEN" });
