@@ -79,14 +79,15 @@ test("a check needs an address, and the papers a birthday", async ({ page, sandb
   await page.getByRole("radio", { name: "Check by Mail" }).click();
   await press(page, "DONE");
 
-  await page.getByPlaceholder("STREET ADDRESS").fill("12 Valencia St");
-  await page.getByPlaceholder("CITY").fill("San Francisco");
+  // No map knows where it lies.
+  await page.getByPlaceholder("STREET ADDRESS").fill("PO Box 12");
+  await page.getByPlaceholder("CITY").fill("Bolinas");
   await page.getByPlaceholder("STATE").fill("ca");
-  await page.getByPlaceholder("ZIP").fill("94103");
+  await page.getByPlaceholder("ZIP").fill("94924");
   // The forms beneath reach behind the phone's clock, this page doesn't.
   expect((await button(page, "BACK").boundingBox())?.y).toBeGreaterThanOrEqual(44);
   await press(page, "SAVE");
-  await expect(page.getByText("12 Valencia St, San Francisco, CA 94103")).toBeVisible();
+  await expect(page.getByText("PO Box 12, Bolinas, CA 94924")).toBeVisible();
   await press(page, "DONE");
   await expect(signingPage(page).getByText("Beneficiary: nobody")).toBeVisible();
 

@@ -79,8 +79,8 @@ export function AddPaymentMethodScene() {
   const sendChecksTo = useAct(
     async (address: MailingAddress) => {
       track();
-      // Gigs are looked for around it.
-      const located = await locate(address);
+      // Gigs are looked for around it, but a PO box lies nowhere.
+      const located = await locate(address, true);
       if (!located) return null;
       const isStored = whether(WorkerActions.getMe(), ({ entities, result }) => {
         const stored = mailingAddressOf(entities.user?.[result]?.worker);

@@ -8,11 +8,11 @@ import type { MailingAddress } from "./MailingAddressFields";
 
 /**
  * For `useAct`: returns a function that adds to an address where it lies. If nobody knows, it says so and
- * gives null.
+ * gives null, or the address alone where that is enough.
  */
 export function useLocateAddress() {
   const dialog = useDialog();
-  return async (address: MailingAddress) => {
+  return async (address: MailingAddress, isAloneEnough = false) => {
     const { line1, city, state, zip } = address;
     const session = currentSession();
     const found = await geocode([line1, city, state, zip].join(", "), getWorkGeocodingKey());
@@ -21,7 +21,7 @@ export function useLocateAddress() {
     // The address may be right.
     if (!found) throw noAnswer();
     const position = found[0]?.position;
-    if (position) return { ...address, ...position };
+    if (position || isAloneEnough) return { ...address, ...position };
     dialog.show({
       title: strings.error,
       subTitle: strings.can_not_geocode_from_address,
