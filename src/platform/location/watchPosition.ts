@@ -32,7 +32,8 @@ export function watchPosition(listener: (position: Position) => void): () => voi
     if (!isOver) listener(read(position));
   };
   getCurrentPositionAsync({ accuracy: Accuracy.High }).then(tell, () => {});
-  const watch = watchPositionAsync({}, tell);
+  // In meters, as Androids have it. An iPhone would tell of each step.
+  const watch = watchPositionAsync({ distanceInterval: 100 }, tell);
   watch.catch(() => {});
   return () => {
     isOver = true;

@@ -52,7 +52,6 @@ export function useGigDeeds(gig: Shift) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const userId = useWorkerState(({ me }) => me.id);
-  const current = useWorkerState(({ places }) => places.coordinates.current);
   const place = useWorkerState(({ entities }) => entities.locations[gig.locationId]);
   const { busy, run: once } = useUnderWay(gig.id);
 
@@ -75,9 +74,12 @@ export function useGigDeeds(gig: Shift) {
       return outcome;
     });
 
+  const lastPosition = () => getState().places.coordinates.current;
+
   async function findPosition() {
-    const found = await atMost(current ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
+    const found = await atMost(lastPosition() ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
     if (found) return found;
+    const current = lastPosition();
     // The last known one may be from before the worker arrived, and would keep them out.
     const isOld = Date.now() - (current?.timestamp ?? 0) > 10 * MINUTE;
     const isElsewhere = Number(milesTo(place, current)) > AT_WORK_MILES;
@@ -85,7 +87,7 @@ export function useGigDeeds(gig: Shift) {
   }
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
-  function showPosition(position: Point | null | undefined = current) {
+  function showPosition(position: Point | null | undefined = lastPosition()) {
     if (userId && position) {
       dispatch(uploadLocation(userId, { ...position, timestamp: Date.now() }));
     }
