@@ -23,7 +23,7 @@ export function useLocationPermission(mayAsk: boolean) {
       dispatch(UtilActions.setLocationPermission(status));
     }
     take(LocationPermission.requestPermission());
-    // The question itself counts as leaving the app, so asking again here would never end.
+    // The question itself counts as leaving the app, and Androids could ask again after each no.
     return onAppState((state) => {
       if (state === "active") take(LocationPermission.readPermission());
     });

@@ -16,8 +16,9 @@ export const LocationPermission = {
   /** Asks the user, unless they have already decided. It always answers. */
   requestPermission: () => find(requestForegroundPermissionsAsync),
 
-  /** What the user has decided so far. */
-  readPermission: () => find(getForegroundPermissionsAsync),
+  /** What the user has decided so far. An iPhone asks again once "Allow Once" has run out. */
+  readPermission: () =>
+    find(device.os === "ios" ? requestForegroundPermissionsAsync : getForegroundPermissionsAsync),
 
   isGranted: (status: string | null | undefined) => status === "granted",
 

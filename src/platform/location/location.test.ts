@@ -9,6 +9,7 @@ import { LocationPermission } from "./LocationPermission";
 
 jest.mock("expo-location", () => ({
   geocodeAsync: jest.fn(),
+  getForegroundPermissionsAsync: async () => ({ status: "undetermined" }),
   hasServicesEnabledAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
 }));
@@ -45,6 +46,8 @@ test.each([
   expect(status).toBe(expected);
   expect(LocationPermission.isGranted(status)).toBe(expected === "granted");
   if (expected === "unavailable") expect(request).not.toHaveBeenCalled();
+  // "Allow Once" has run out.
+  if (os === "ios") expect(await LocationPermission.readPermission()).toBe(expected);
 });
 
 test("Google places an address where the phone can't, and nobody's answer is no error", async () => {
