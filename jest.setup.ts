@@ -1,8 +1,10 @@
-// A phone in New York, without a build, a disk, cookies, web pages, films, an address book or a notch.
+// A phone in New York, without a build, a disk, cookies, web pages, films, an address book, a notch or a
+// screen reader.
 jest.mock("#/platform/build/configuration");
 jest.mock("#/platform/storage/deviceStorage");
 jest.mock("#/platform/network/cookies");
 jest.mock("#/platform/device/timeZone");
+jest.mock("#/platform/device/screenReader");
 jest.mock("#/platform/views/WebDocument");
 jest.mock("#/platform/contacts/readContacts", () => ({ readContacts: async () => null }));
 jest.mock(

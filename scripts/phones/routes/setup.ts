@@ -12,6 +12,7 @@ jest.mock("#/platform/build/configuration", () => {
 jest.mock("#/platform/storage/deviceStorage");
 jest.mock("#/platform/network/cookies");
 jest.mock("#/platform/device/timeZone");
+jest.mock("#/platform/device/screenReader");
 jest.mock("#/platform/contacts/readContacts", () => ({
   readContacts: async () => [
     { id: "1", givenName: "Ida", phones: [{ number: "4155550199" }], emails: [] },

@@ -4,6 +4,7 @@ import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { TextInput } from "#/platform/inputs/TextInput";
 import { strings } from "#/strings/tableB";
+import { useSpoken } from "#/ui/hooks/useSpoken";
 import { CardIcon } from "#/ui/icons/payments";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
 import { ActionButtonView } from "#/ui/keyboard/ActionButtonView";
@@ -59,6 +60,7 @@ export function CardView({ header, isSubmitting, onCreateMethod }: PayoutFormPro
     });
 
   const isWrong = form.number.length === NUMBER_LENGTH && !isValidCardnumber(form.number);
+  useSpoken(isWrong ? strings.invalid_card_number : null);
   return (
     <View style={{ flex: 1 }}>
       <ScrollViewContainer>

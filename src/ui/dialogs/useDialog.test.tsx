@@ -5,6 +5,7 @@ import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { modalDialogType } from "#/domain/constants/shifts";
 import { useBackKey } from "#/navigation/useBackKey";
+import { leadInto } from "#/platform/device/screenReader";
 import type { ApiResult } from "#/state/api/call";
 import { createAppStore } from "#/state/store";
 import { useAct } from "../hooks/useAct";
@@ -144,6 +145,9 @@ test("a failure waits for a dialog that is shown, and outlives its screen", asyn
 
   isFocused.mockReturnValue(true);
   await rerender(draw(host));
+  expect(leadInto).not.toHaveBeenCalled();
+  await act(async () => jest.runAllTimers());
+  expect(leadInto).toHaveBeenCalledTimes(1);
   await act(async () => notifyFailure("The gig is gone"));
   expect(screen.queryByText("The gig is gone")).toBeNull();
   await fireEvent.press(screen.getByText("No"));

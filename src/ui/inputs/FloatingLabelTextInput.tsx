@@ -4,6 +4,7 @@ import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { strings } from "#/strings/tableB";
 import { AboutPicture, EyePicture, PencilPicture } from "../artwork/fieldPictures";
+import { useSpoken } from "../hooks/useSpoken";
 import { ArrowDown } from "../icons/arrows";
 import { CustomTextInput } from "./CustomTextInput";
 import { FieldIcon } from "./FieldIcon";
@@ -74,6 +75,7 @@ export function FloatingLabelTextInput({
   ...rest
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
+  useSpoken(showWarningText ? warningText : null);
   // One line holds only so many letters, so they don't become as large as other texts can.
   const maxGrowth = small ? 1.6 : 1.3;
   const growth = Math.min(maxGrowth, PixelRatio.getFontScale());

@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Easing, StyleSheet } from "react-native";
+import { Animated, Easing, StyleSheet, type View } from "react-native";
 import { device } from "#/platform/device/device";
+import { leadInto } from "#/platform/device/screenReader";
 import { useNativeDriver } from "#/platform/views/nativeDriver";
 import { isHere, type OpenWindow } from "./windows";
+
+const SLIDE_MS = 250;
 
 type Props = { window: OpenWindow; onGone: () => void };
 
@@ -18,7 +21,7 @@ export function SlidingWindow({ window, onGone }: Props) {
     if (!slides) return;
     const animation = Animated.timing(offset, {
       toValue: isOpen ? 0 : device.window.height,
-      duration: 250,
+      duration: SLIDE_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver,
     });
@@ -27,8 +30,16 @@ export function SlidingWindow({ window, onGone }: Props) {
     });
     return () => animation.stop();
   }, [isOpen]);
+  const view = useRef<View>(null);
+  const isInFront = isHere(window);
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => view.current && leadInto(view.current), SLIDE_MS + 50);
+    return () => clearTimeout(timer);
+  }, [isInFront]);
   return (
     <Animated.View
+      ref={view}
       style={[
         StyleSheet.absoluteFill,
         { transform: [{ translateY: offset }] },

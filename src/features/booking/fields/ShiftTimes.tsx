@@ -4,6 +4,7 @@ import { colors } from "#/domain/constants/colors";
 import { useBackKey } from "#/navigation/useBackKey";
 import { ClockWheels } from "#/ui/dates/ClockWheels";
 import { useAfterRoll } from "#/ui/dates/useAfterRoll";
+import { useSpoken } from "#/ui/hooks/useSpoken";
 import { SelectionCell } from "#/ui/inputs/SelectionCell";
 
 /** Which end of the shift the wheels turn. */
@@ -21,6 +22,7 @@ type Props = {
 
 /** The start and the end of a shift, on the clock of its location. */
 export function ShiftTimes({ hours, warning, open, onOpen, onChange }: Props) {
+  useSpoken(warning);
   const change = useAfterRoll(onOpen);
   useBackKey(open ? () => change(null) : undefined);
   const cell = (end: "start" | "end") => ({

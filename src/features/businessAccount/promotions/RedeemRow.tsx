@@ -13,6 +13,7 @@ import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
+import { useSpoken } from "#/ui/hooks/useSpoken";
 import { Drawing } from "#/ui/icons/Drawing";
 import { BodyText2 } from "#/ui/typography/Typography";
 
@@ -24,6 +25,7 @@ export function RedeemRow({ organizationId }: { organizationId: number }) {
   const dispatch = useAppDispatch();
   const [promoCode, setPromoCode] = useState("");
   const [errorMessage, setErrorMessage] = useState("");
+  useSpoken(errorMessage);
   const isOpen = useIsOpen();
 
   const redeem = useAct(

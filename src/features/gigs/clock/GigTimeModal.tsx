@@ -7,6 +7,7 @@ import { KelvoModalGigInfo } from "#/shared/shifts/KelvoModalGigInfo";
 import { strings } from "#/strings/tableA";
 import { DatePicker } from "#/ui/dates/DatePicker";
 import { useNow } from "#/ui/hooks/useNow";
+import { useSpoken } from "#/ui/hooks/useSpoken";
 import { SmallText } from "#/ui/typography/Typography";
 import { thisMinute } from "../deeds/useGigDeeds";
 import { GigModal } from "../modals/GigModal";
@@ -35,6 +36,7 @@ export function GigTimeModal({
     : shown > now
       ? strings.invalid_clock_in_out_time
       : null;
+  useSpoken(warning);
 
   function submit() {
     if (warning) return;

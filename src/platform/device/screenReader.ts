@@ -1,0 +1,26 @@
+import { AccessibilityInfo, type HostInstance, TextInput } from "react-native";
+import { device } from "./device";
+
+/** Says it after what is being said, wherever the reader is. */
+export const say = (text: string) =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+
+/** Tells the reader that this has opened, by its first text, and goes on from there. */
+export function leadInto(view: HostInstance) {
+  // Whoever has been put into a field is there already.
+  const heading = TextInput.State.currentlyFocusedInput() ? null : findText(view);
+  if (!heading) return;
+  // The types don't know Android's.
+  const event = device.os === "ios" ? "focus" : ("windowStateChange" as "focus");
+  AccessibilityInfo.sendAccessibilityEvent(heading, event);
+}
+
+/** Android would read out all that lies in a view without a text of its own. */
+function findText(view: HostInstance): HostInstance | null {
+  if (view.tagName === "RN:Paragraph") return view;
+  for (const child of view.children) {
+    const text = findText(child as HostInstance);
+    if (text) return text;
+  }
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Browsers find out by the roles. */
+export const say = (_text: string) => {};
+
+export const leadInto = (_view: object) => {};
