@@ -31,7 +31,7 @@ export function WindowLayer({ children }: PropsWithChildren) {
           <SlidingWindow window={window} onGone={() => removeWindow(key)} />
         </Level>
       ))}
-      <Shield top={top?.[0] ?? front} />
+      <Shield top={top?.[0] ?? front} duration={SHIELD_MS * (top?.[1].blurs ? 2 : 1)} />
     </>
   );
 }
@@ -43,13 +43,17 @@ const Level = ({ isCovered, children }: PropsWithChildren<{ isCovered: boolean }
   </Inert>
 );
 
-/** Who taps twice on a button that opens or closes something must not hit what has come to light. */
-function Shield({ top }: { top: string | undefined }) {
+/**
+ * Who taps twice on a button that opens or closes something must not hit what has come to light. Where the app
+ * goes out of focus they press again later, and could turn a wheel. In lists of choices so long a rest would
+ * swallow a quick one.
+ */
+function Shield({ top, duration }: { top: string | undefined; duration: number }) {
   const [known, setKnown] = useState(top);
   useEffect(() => {
-    const timer = setTimeout(() => setKnown(top), SHIELD_MS);
+    const timer = setTimeout(() => setKnown(top), duration);
     return () => clearTimeout(timer);
-  }, [top]);
+  }, [top, duration]);
   // Phones leave out an empty view that they may collapse.
   return top === known ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
