@@ -104,6 +104,8 @@ const getsOldPushes = async () => (await storage.get("getsOldPushes")) !== null;
  */
 export async function renewPushToken(isSignedIn: boolean): Promise<string | undefined> {
   const isIPhone = device.os === "ios";
+  // Otherwise the next user could read and open what stands there.
+  if (!isSignedIn) await Notifications.dismissAllNotificationsAsync().catch(console.error);
   if (isIPhone && !isSignedIn) {
     await Notifications.unregisterForNotificationsAsync();
     return;
