@@ -16,12 +16,12 @@ import type { PushData, PushHandlers } from "./types";
 /** The only channel: all notifications of the app are alike. */
 const CHANNEL = "10";
 
-/** Without an answer nothing shows while the app is open. */
+/** Without an answer nothing shows while the app is open. Its icon gets no number: the user is here. */
 const showAll = async () => ({
   shouldShowBanner: true,
   shouldShowList: true,
   shouldPlaySound: true,
-  shouldSetBadge: true,
+  shouldSetBadge: false,
 });
 
 /** Returns a function that ends everything. */
