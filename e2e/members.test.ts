@@ -25,6 +25,9 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await worker.getByRole("link", { name: "More" }).click();
   await press(worker, "Edit Account Info");
   await press(worker, "SELECT A PROFILE PHOTO");
+  await choosePhoto(worker, "Photo Library", Buffer.from("no picture"));
+  await press(dialog(worker), "OK");
+  await press(worker, "SELECT A PROFILE PHOTO");
   await choosePhoto(worker, "Photo Library");
   const photoOf = (page: Page) => page.locator('img[src*="/storage/"]');
   await press(worker, "BACK");

@@ -64,10 +64,10 @@ const picture = Buffer.from(
 );
 
 /** The button opens the photos of the phone. */
-export async function choosePhoto(page: Page, name: string) {
+export async function choosePhoto(page: Page, name: string, buffer = picture) {
   const chooser = page.waitForEvent("filechooser");
   await press(page, name);
-  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: picture });
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer });
 }
 
 /** Line cook at the Harbor Grill. `place` is the placeholder of the field for its name. */

@@ -50,7 +50,11 @@ export function usePickPhoto({ scene }: Settings = {}) {
   }
 
   return async (source: PhotoSource, shape: PhotoShape): Promise<Photo | null> => {
-    const picked = await pickPhoto(source, shape);
+    const picked = await pickPhoto(source, shape).catch(() => {
+      const subTitle = strings.something_went_wrong;
+      dialog.show({ title: strings.error, subTitle, negativeText: strings.ok });
+      return null;
+    });
     if (picked !== "refused") return picked;
     tellRefusal(source);
     return null;
