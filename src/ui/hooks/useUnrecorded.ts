@@ -2,12 +2,23 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { tell } from "#/platform/services/tell";
 
-/** The session recordings leave this screen out while it is in front. */
+/** A screen that was left can be seen until it has slid away. */
+const SLIDING_TAKES_MS = 700;
+
+let inFront = 0;
+let sliding: ReturnType<typeof setTimeout>;
+
+/** The session recordings leave this screen out while it is in sight. */
 export function useUnrecorded() {
   const isInFront = useIsFocused();
   useEffect(() => {
     if (!isInFront) return;
+    inFront += 1;
     tell("uxcam hide", {});
-    return () => tell("uxcam show", {});
+    return () => {
+      inFront -= 1;
+      clearTimeout(sliding);
+      sliding = setTimeout(() => inFront > 0 || tell("uxcam show", {}), SLIDING_TAKES_MS);
+    };
   }, [isInFront]);
 }
