@@ -12,6 +12,9 @@ export function NewPasswordField(props: ComponentProps<typeof FloatingLabelTextI
       secureTextEntry={isHidden}
       showRevealIcon
       onPressRevealIcon={() => setIsHidden(!isHidden)}
+      // While it is shown, a keyboard would learn it, and write other quotes.
+      autoCorrect={false}
+      keyboardType="ascii-capable"
       autoCapitalize="none"
       autoComplete="new-password"
     />

@@ -109,6 +109,9 @@ export function SignUpUserScene() {
           showRevealIcon
           onPressRevealIcon={() => setIsHidden(!isHidden)}
           autoComplete="new-password"
+          // While it is shown, a keyboard would learn it, and write other quotes.
+          autoCorrect={false}
+          keyboardType="ascii-capable"
           autoCapitalize="none"
           onSubmitEditing={() => {
             setIsHidden(true);
