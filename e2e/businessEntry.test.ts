@@ -204,7 +204,13 @@ test("links bring an invited person, a referral and a new password to the right 
   await expect(field(page, "NEW PASSWORD").first()).toBeVisible();
   await open({ ref: "DANA20" });
   await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
-  await page.reload();
+  // The first time the link service may find it only while the app runs.
+  await page.evaluate(() => localStorage.clear());
+  await sandbox.open(page, "business");
+  const params = { "+is_first_session": true, ref: "DANA20" };
+  await sandbox.happen("business", "branch", { params });
+  await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
+  await open({ ref: "DANA20" });
   await openSignUp(page);
   await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
 

@@ -31,6 +31,7 @@ export function useEntryLinks() {
 
   function takeReferral({ ref }: BranchParams, isNew = true) {
     if (typeof ref !== "string" || ref === "") return;
+    void storage.set("referralFollowed", "true");
     dispatch(UtilActions.setReferredByCode(ref));
     // Somebody who is doing something else already isn't interrupted.
     if (isNew && store.getState().router.routeName === "Tutorial") navigate("SignUpUser");
@@ -40,7 +41,6 @@ export function useEntryLinks() {
   async function takeInstall() {
     const install = await getInstallParams();
     takeReferral(install, (await storage.get("referralFollowed")) === null);
-    if (install.ref) await storage.set("referralFollowed", "true");
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
