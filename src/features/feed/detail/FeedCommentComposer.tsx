@@ -18,6 +18,7 @@ import { Divider } from "#/ui/typography/Divider";
 import { Palette } from "#/ui/typography/Palette";
 import { MentionField } from "../compose/text/MentionField";
 import { useMentionText } from "../compose/text/useMentionText";
+import { CharacterCountWarning } from "../kit/CharacterCountWarning";
 import { FeedMentionsPopup } from "../kit/FeedMentionsPopup";
 import { useFeedExperiments } from "../useFeedExperiments";
 import { reportComment, reportFocus } from "./reports";
@@ -88,7 +89,10 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
     onDone();
   }
 
-  const isReady = text.displayed !== "" && text.suggestions.length === 0 && !send.isBusy;
+  // A `maxLength` would keep an iPhone's user from shortening what a name has made too long.
+  const isTooLong = text.displayed.length > MAX_LENGTH;
+  const isReady =
+    text.displayed !== "" && !isTooLong && text.suggestions.length === 0 && !send.isBusy;
   return (
     <View style={styles.composer}>
       {edited ? (
@@ -115,7 +119,6 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
           editable={!send.isBusy}
           accessibilityLabel={strings.leave_a_thought}
           placeholder={strings.leave_a_thought}
-          maxLength={MAX_LENGTH}
           onFocus={() => reportFocus(post, userId)}
           style={[styles.input, text.displayed === "" && styles.empty]}
         />
@@ -127,6 +130,15 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
           onPress={written.richText ? send.run : finish}
         />
       </View>
+      {isTooLong ? (
+        <View style={styles.count}>
+          <CharacterCountWarning
+            characterCount={text.displayed.length}
+            characterCountApproachingLimitValue={MAX_LENGTH}
+            characterCountExceedingLimitValue={MAX_LENGTH}
+          />
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -141,6 +153,7 @@ const styles = StyleSheet.create({
     boxShadow: "0 -2px 7.5px rgba(0, 0, 0, 0.15)",
   },
   row: { flexDirection: "row", alignItems: "center", gap: 10, padding: 10 },
+  count: { paddingHorizontal: 10 },
   input: {
     flex: 1,
     minHeight: 35,
