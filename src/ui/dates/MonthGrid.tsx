@@ -16,7 +16,7 @@ type Props = {
   onPressDay: (day: Day) => void;
   /** Earlier days are grey and can't be pressed. */
   minDay?: Day;
-  /** The days with a dot: those that are a key here. */
+  /** The days with shifts, which get a dot: those that are a key here. */
   markedDays?: Readonly<Record<Day, unknown>>;
   titleFormat?: string;
   /** In place of the arrows. */
@@ -51,6 +51,8 @@ export function MonthGrid({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={formatCalendarDay(day)}
+        // Android would keep a text that is taken away.
+        aria-valuetext={day in markedDays ? strings.shifts : ""}
         aria-selected={isSelected}
         disabled={isDisabled}
         onPress={() => onPressDay(day)}
