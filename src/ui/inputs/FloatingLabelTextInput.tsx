@@ -109,6 +109,8 @@ export function FloatingLabelTextInput({
         maxFontSizeMultiplier={maxGrowth}
         editable={editable}
         tabIndex={editable ? 0 : -1}
+        // TalkBack would read it once more after the button around it.
+        aria-hidden={!editable}
         style={[style ?? [styles.value, small && { fontSize: 16 }], layout]}
         placeholderStyle={[
           styles.placeholder,
