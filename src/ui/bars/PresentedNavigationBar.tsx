@@ -98,6 +98,9 @@ export function PresentedNavigationBar({
       {rightView ? (
         <Pressable
           accessibilityRole={onPressRight && "button"}
+          // Otherwise VoiceOver wouldn't find a button in it.
+          accessible={onPressRight !== undefined}
+          focusable={onPressRight !== undefined}
           onPress={onPressRight}
           style={[side, styles.right]}
         >
