@@ -55,6 +55,8 @@ export function DragList<Item>({ data, keyOf, nameOf, renderRow, onReorder }: Pr
       onResponderGrant={({ nativeEvent }) => {
         start.current = nativeEvent.pageY;
         setDrag({ from: index, to: index });
+        // Keeps an Android from scrolling the list before that is drawn.
+        return true;
       }}
       onResponderMove={({ nativeEvent }) => {
         const pulled = nativeEvent.pageY - start.current;
