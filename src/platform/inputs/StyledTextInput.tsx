@@ -1,5 +1,6 @@
 import type { ComponentProps, Ref } from "react";
 import { type StyleProp, Text, TextInput, type TextStyle } from "react-native";
+import { device } from "../device/device";
 
 /** A stretch of the text, with a look of its own. */
 export type Piece = { text: string; style?: StyleProp<TextStyle> };
@@ -21,5 +22,10 @@ export const StyledTextInput = ({ pieces, ...rest }: StyledTextInputProps) => (
   </TextInput>
 );
 
-/** For a text that changed by itself. */
-export const placeCaret = (field: TextInput | null, at: number) => field?.setSelection(at, at);
+/**
+ * For a text that changed by itself. Android keeps the caret's distance from the end, which is right, and
+ * would count it from here.
+ */
+export function placeCaret(field: TextInput | null, at: number) {
+  if (device.os === "ios") field?.setSelection(at, at);
+}
