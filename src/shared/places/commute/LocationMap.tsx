@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { frame } from "#/domain/places/route";
@@ -34,18 +35,27 @@ export function LocationMap({ commute, fullscreen = false, onPress }: Props) {
 }
 
 const StartPin = () => (
-  <View style={[styles.pin, { transform: [{ scale: 0.6 }] }]}>
+  <Pin size={[30, 38]} scale={0.6}>
     <HomePin />
-  </View>
+  </Pin>
 );
 
 const PlacePin = () => (
-  <View style={styles.pin}>
+  <Pin size={[18, 22]} scale={2}>
     <LocationPinIcon tintColor={colors.pomodoro} />
+  </Pin>
+);
+
+type PinProps = PropsWithChildren<{ size: [width: number, height: number]; scale: number }>;
+
+/** A phone cuts off what is drawn outside of a pin's box, and scaling makes no box larger. */
+const Pin = ({ size: [width, height], scale, children }: PinProps) => (
+  <View collapsable={false} style={[styles.pin, { width, height }]}>
+    <View style={{ transform: [{ scale }], transformOrigin: "bottom" }}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  pin: { transform: [{ scale: 2 }], transformOrigin: "bottom" },
+  pin: { alignItems: "center", justifyContent: "flex-end" },
   box: { width, height: 160, backgroundColor: colors.shade },
 });
