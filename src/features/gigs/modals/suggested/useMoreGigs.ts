@@ -7,7 +7,6 @@ import { rowsOf } from "#/state/answers";
 import { isSuccess } from "#/state/api/call";
 import { atMost } from "#/state/atMost";
 import { useAppDispatch } from "#/state/hooks";
-import { uniqueBy } from "#/state/uniqueBy";
 import { WorkerActions } from "#/state/worker/actions";
 import type { SuggestedOffer } from "#/state/worker/gigs/offers";
 import { claimedGigs, findOwnGigs } from "#/state/worker/gigs/ownGigs";
@@ -22,6 +21,10 @@ export function suggestionOf({ id, shiftId, rate, shift }: SuggestedOffer): Sugg
   const { startsAt, endsAt, location } = shift;
   return [{ id, shiftId, rate, startsAt, endsAt, locationTimezone: location?.timezone }];
 }
+
+/** Between gigs with other hours or pay the worker wants to choose, also if they begin together. */
+const isLike = (gig: SuggestedGig) => (other: SuggestedGig) =>
+  gig.startsAt === other.startsAt && gig.endsAt === other.endsAt && gig.rate === other.rate;
 
 const MOST_SHOWN = 10;
 
@@ -62,6 +65,7 @@ export function useMoreGigs() {
       suggestionOf,
     );
     // A business may look for ten Pros at once, and other days are worth more than nine more of these.
-    return uniqueBy("startsAt", fitting).slice(0, MOST_SHOWN);
+    const others = fitting.filter((gig, index) => !fitting.slice(0, index).some(isLike(gig)));
+    return others.slice(0, MOST_SHOWN);
   };
 }
