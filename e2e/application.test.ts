@@ -98,6 +98,10 @@ test("each answer of the staff has its tag, its notice and what can be done", as
     await expect(page.getByText(tag)).toBeVisible();
     await expect(notice.getByRole("button")).toHaveText(action ? [action] : []);
   }
+  const { references } = await sandbox.ask("/applications");
+  await sandbox.tell(`survey/${references[0].id}`, {});
+  await sandbox.leaveAndReturn("worker");
+  await expect(page.getByText("REFERENCE COMPLETE")).toHaveCount(2);
   // Without a connection nobody says which answer it was.
   await page.route("**/api/**", (route) => route.abort());
   await page.reload();

@@ -53,7 +53,8 @@ export function useApplication(isLetIn = isAdmitted) {
       Promise.all([
         dispatch(WorkerActions.getMe()),
         refreshReason(),
-        answers.error ? answers.reload() : undefined,
+        // Nobody is to remind a reference who has just answered.
+        answers.error ? answers.reload() : dispatch(WorkerActions.getReference()),
       ]),
     ASKS_EVERY_MS,
   );
@@ -65,7 +66,8 @@ export function useApplication(isLetIn = isAdmitted) {
     if (user.worker?.approved) void storage.set("approved", "true");
     const { firstName, lastName, email, phone } = user;
     KelvoAnalytics.track("signIn", { firstName, lastName, email, phone });
-    navigate("Experiment", { fromSignUp: true });
+    // Who gets in for full-time jobs alone needs no tips for gigs.
+    navigate("Experiment", { fromSignUp: Boolean(user.worker?.approved) });
   }, [user, isLetIn]);
 
   const references = useMemo(() => Object.values(allReferences).filter(isActive), [allReferences]);
