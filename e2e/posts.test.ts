@@ -78,6 +78,19 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await press(cleo, "POST");
   await expect(answer(cleo)).toBeVisible();
   await expect(button(cleo, "3 Comment").last()).toBeVisible();
+  const edit = async () => {
+    await press(answer(ana), "more");
+    await press(dialog(ana), "EDIT");
+  };
+  await edit();
+  await field(ana).fill("At the front door");
+  await press(ana, "BACK");
+  await ana.getByRole("button", { name: /Cleo commented/ }).click();
+  await edit();
+  await expect(field(ana)).toHaveValue("At the front door");
+  await button(ana, "CLOSE").first().click();
+  await edit();
+  await expect(field(ana)).toHaveValue("At the back door");
   await press(answer(ana), "more");
   await press(dialog(ana), "DELETE");
   await expect(answer(ana)).toBeHidden();

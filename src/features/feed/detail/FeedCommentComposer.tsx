@@ -78,12 +78,14 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
   // At once, and not when the page closes: news of the post opens it anew before the old one has gone.
   // biome-ignore lint/correctness/useExhaustiveDependencies: what an earlier page couldn't send stays.
   useEffect(() => {
-    if (edited) return;
-    if (written.richText && !send.isBusy) unsent.set(draftKey, written);
+    const isBegun = written.richText && written.richText !== edited?.data.richText;
+    if (isBegun && !send.isBusy) unsent.set(draftKey, written);
     else unsent.delete(draftKey);
   }, [written.richText, send.isBusy]);
 
   function finish() {
+    // A change closes with its page, before the effect above could see that it was given up.
+    unsent.delete(draftKey);
     text.start("", []);
     hideKeyboard();
     onDone();
@@ -99,7 +101,7 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
         <>
           <Divider />
           <View style={styles.head}>
-            <CloseButton align="left" onPress={onDone} style={styles.close} />
+            <CloseButton align="left" onPress={finish} style={styles.close} />
           </View>
         </>
       ) : null}
