@@ -39,6 +39,8 @@ export function device() {
   function socket(phone: WebSocket, { url = "" }: IncomingMessage) {
     phones.set(phone, new URL(url, "ws://localhost").searchParams.get("app"));
     phone.on("close", () => phones.delete(phone));
+    // It may have moved since the app has asked.
+    phone.send(JSON.stringify({ name: "position", event: position }));
   }
 
   function happen(app: string, name: string, event: object) {
