@@ -12,7 +12,7 @@ export const RefreshControl = ({ refreshing, onRefresh, style, children }: Refre
     >
       {children}
     </div>
-    {refreshing && <ActivityIndicator style={styles.spinner} />}
+    {refreshing && <ActivityIndicator color="#9C9C9C" style={styles.spinner} />}
   </View>
 );
 

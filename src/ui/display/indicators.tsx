@@ -1,11 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { LoadingAnimation } from "../artwork/LoadingAnimation";
 
 /** Both fill their parent, with the spinner or the animation in the middle. */
 
 export const activityIndicator = (size: "small" | "large") => (
   <View style={styles.center}>
-    <ActivityIndicator size={size} />
+    <ActivityIndicator size={size} color={colors.steel} />
   </View>
 );
 

@@ -38,7 +38,7 @@ export function RateLabel({ startTime, price, ask }: Props) {
 /** Nobody may take a missing price for a free shift. */
 export const NoPrice = ({ isLoading, reload }: { isLoading: boolean; reload: () => void }) =>
   isLoading ? (
-    <ActivityIndicator size="small" style={styles.spinner} />
+    <ActivityIndicator size="small" color={colors.steel} style={styles.spinner} />
   ) : (
     <View style={styles.missing}>
       <BodyText2 dark>N/A</BodyText2>

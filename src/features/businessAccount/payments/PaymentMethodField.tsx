@@ -45,7 +45,7 @@ export function PaymentMethodField({ paymentMethod, onPress, isChosen, isBusy }:
       </BodyText1>
       <Tag copy={detailForPaymentMethod(paymentMethod)} />
       {isBusy ? (
-        <ActivityIndicator size={24} />
+        <ActivityIndicator size={24} color={colors.steel} />
       ) : isChoice ? (
         <RadioCircle size={24} isOn={isChosen} />
       ) : (

@@ -21,7 +21,7 @@ export const ConnectionsInboxContactSyncListHeader = ({ isSyncing, ask }: Contac
   >
     {isSyncing ? (
       <View style={styles.row}>
-        <ActivityIndicator size="small" />
+        <ActivityIndicator size="small" color={colors.steel} />
         <Caption>{strings.syncing_contacts}</Caption>
       </View>
     ) : (
