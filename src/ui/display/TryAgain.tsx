@@ -9,7 +9,7 @@ type Props = { error?: string; reload: () => void };
 export const TryAgain = ({ error = strings.something_went_wrong, reload }: Props) => (
   <View style={styles.center}>
     <BodyText1 style={{ textAlign: "center" }}>{error}</BodyText1>
-    <KelvoButton type="bordered" onPress={reload}>
+    <KelvoButton type="bordered" labelSize={14} onPress={reload} style={{ paddingHorizontal: 24 }}>
       {strings.try_again}
     </KelvoButton>
   </View>
