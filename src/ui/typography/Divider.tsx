@@ -2,5 +2,6 @@ import { View } from "react-native";
 import { Palette } from "./Palette";
 
 export const Divider = () => (
-  <View style={{ alignSelf: "stretch", height: 0.5, backgroundColor: Palette.Smoke }} />
+  // A browser leaves out a box that is half a point high, but no border.
+  <View style={{ alignSelf: "stretch", borderTopWidth: 0.5, borderTopColor: Palette.Smoke }} />
 );
