@@ -80,4 +80,4 @@ export function ConnectionsInboxScene() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.porcelain } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -157,7 +157,7 @@ function Result({ member: { id, firstName, lastName, photoUrl, headline } }: { m
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   form: { minHeight: 145, paddingBottom: 10 },
-  row: { flexDirection: "row", alignItems: "center" },
+  row: { flexDirection: "row", alignItems: "flex-end" },
   button: { width: 138, minHeight: 33, marginRight: 20, borderRadius: 3 },
   band: {
     minHeight: 32,
