@@ -10,6 +10,7 @@ export function useFeedExperiments() {
     feedMentionsEnabled: Boolean(experiments.FeedMentions?.feedMentionsEnabled),
     /** The order of the timeline. */
     feedRankingName: String(experiments.FeedRankingName?.feedRankingName ?? "") || null,
-    homeTabNavBarEnabled: Boolean(experiments.HomeTabNavBar?.homeTabNavBarEnabled),
+    /** Undefined until it is known. */
+    homeTabNavBarEnabled: experiments.HomeTabNavBar?.homeTabNavBarEnabled,
   };
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import { GROUP_FETCH_LIMIT, INITIAL_POST_FETCH_LIMIT } from "#/domain/constants/feed";
+import { NAV_BAR_HEIGHT } from "#/domain/constants/sizes";
 import { useScreen } from "#/navigation/useScreen";
 import { tell } from "#/platform/services/tell";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -45,6 +46,7 @@ export function FeedScene() {
   return (
     <View style={{ flex: 1 }}>
       {homeTabNavBarEnabled ? <HomeBar /> : null}
+      {homeTabNavBarEnabled === undefined ? <View style={{ height: NAV_BAR_HEIGHT }} /> : null}
       {renderBody()}
     </View>
   );
