@@ -8,7 +8,8 @@ type Props = { name: string; query?: string };
 export function FoundName({ name, query = "" }: Props) {
   const start = query ? name.toLowerCase().indexOf(query.toLowerCase()) : -1;
   const end = start + query.length;
-  if (start < 0) return <BodyText1 bold>{name}</BodyText1>;
+  // A name that is still to come keeps its line.
+  if (start < 0) return <BodyText1 bold>{name || " "}</BodyText1>;
   return (
     <BodyText1 bold>
       {name.slice(0, start)}

@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
   badge: {
     minWidth: 20,
     minHeight: 20,
+    // It is higher than the line in which it stands.
+    marginVertical: -1.5,
     alignItems: "center",
     justifyContent: "center",
     paddingHorizontal: 5,
