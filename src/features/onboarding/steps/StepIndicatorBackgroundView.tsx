@@ -5,6 +5,7 @@ import { useBackKey } from "#/navigation/useBackKey";
 import { device } from "#/platform/device/device";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { activityIndicator } from "#/ui/display/indicators";
+import { DarkBars } from "#/ui/windows/DarkBars";
 import { BackgroundImage } from "../BackgroundImage";
 import { StepIndicatorView } from "./StepIndicatorView";
 
@@ -30,6 +31,7 @@ export function StepIndicatorBackgroundView({
   useBackKey(onBack);
   return (
     <View style={styles.screen}>
+      <DarkBars top={WALL} bottom={colors.white} />
       <View style={styles.picture}>
         <BackgroundImage />
       </View>
@@ -49,10 +51,17 @@ export function StepIndicatorBackgroundView({
   );
 }
 
+const isIOS = device.os === "ios";
+
+/** Of the picture, where the bar of an Android phone goes on with it. */
+const WALL = "#0D6432";
+
+/** Its lamps hang above the screen, where they don't shine through the names of the steps. */
+const HIDDEN = isIOS ? 150 : 250;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden", paddingTop: device.os === "ios" ? device.insets.top : 0 },
-  // Its lamps hang above the screen, where they don't shine through the names of the steps.
-  picture: { position: "absolute", top: -150, left: 0, right: 0, height: 374 },
+  screen: { flex: 1, overflow: "hidden", paddingTop: isIOS ? device.insets.top : 0 },
+  picture: { position: "absolute", top: -HIDDEN, left: 0, right: 0, height: HIDDEN + 224 },
   bar: { backgroundColor: "transparent", borderBottomWidth: 0 },
   title: { fontFamily: "BebasNeueRegular", fontSize: 24, lineHeight: 28, color: colors.white },
   steps: { minHeight: 55, paddingTop: 10, paddingBottom: 15 },
