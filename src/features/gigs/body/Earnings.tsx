@@ -59,7 +59,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
         </View>
       </View>
       {isEmployee && breaks.length > 0 ? (
-        <>
+        <View style={{ marginTop: 14 }}>
           <BulletedInstructionTextBox
             title={strings.this_w2_gig_includes}
             Icon={AboutPicture}
@@ -75,7 +75,7 @@ export function Earnings({ gig, isOurs, rate, earnings, isCompleted }: Props) {
             bulletTexts={breaks}
             onRequestClose={() => setIsExplaining(false)}
           />
-        </>
+        </View>
       ) : null}
     </DetailSection>
   );
