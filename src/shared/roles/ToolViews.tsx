@@ -50,11 +50,17 @@ function ToolView({ code = "", title, isSelected, onPress }: ToolProps) {
       onPress={onPress}
       style={({ pressed }) => [
         styles.tool,
+        // Whether they have one line or two, the captions begin at the same height.
+        Icon && { justifyContent: "flex-start" },
         isSelected && { borderColor: colors.basil },
         pressed && { opacity: 0.2 },
       ]}
     >
-      {Icon ? <Icon /> : null}
+      {Icon ? (
+        <View style={styles.icon}>
+          <Icon />
+        </View>
+      ) : null}
       <BodyText2 style={{ alignSelf: "stretch", textAlign: "center" }}>{title}</BodyText2>
       {isSelected ? (
         <View style={styles.check}>
@@ -81,10 +87,11 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 6,
-    paddingVertical: 6,
+    paddingVertical: 12,
     borderWidth: 2,
     borderRadius: 4,
     borderColor: colors.whisper,
   },
+  icon: { height: 54, justifyContent: "center" },
   check: { position: "absolute", top: -2, right: -2 },
 });

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { Circle, G, Path, Rect } from "react-native-svg";
+import { Circle, G, Path, Rect, type SvgProps } from "react-native-svg";
 import { colors } from "#/domain/constants/colors";
 import { Drawing } from "../Drawing";
 
@@ -16,9 +16,9 @@ export const ToolIcons: Record<string, ComponentType | undefined> = {
 
 // Knives and the like are drawn lying, from the handle's end at 0, 0, and then turned.
 
-function ChefKnifeIcon() {
+export function ChefKnifeIcon(look: SvgProps) {
   return (
-    <Drawing size={[46, 54]} fill="#1D1D1D" fillRule="evenodd" opacity={0.4}>
+    <Drawing size={[46, 54]} fill="#1D1D1D" fillRule="evenodd" opacity={0.4} {...look}>
       <G transform="translate(4 49) rotate(-53)">
         <Path d="M2.5-3H20.5v6.5H3.5C1.5 3.5 0 2.5 0 .5S1-3 2.5-3zM5 .25a1.25 1.25 0 0 0 2.5 0 1.25 1.25 0 0 0-2.5 0zM13 .25a1.25 1.25 0 0 0 2.5 0 1.25 1.25 0 0 0-2.5 0z" />
         <Path d="M22-3.25h2.5V4H22z" />
