@@ -91,6 +91,7 @@ export const Pending = ({ week }: { week?: string | null }) => (
       isRegularTextFirst
       regularTextCopy={strings.pending_payment_metadata}
       semiboldTextCopy={arrivesBy(week)}
+      textStyle={{ textAlign: "left" }}
     />
   </View>
 );

@@ -44,7 +44,7 @@ export function ProfileVisibilityModal({ isPublic, onRequestClose }: Props) {
     >
       <SectionHeader title={strings.visibility_header} />
       <BodyText1>{strings.visibility_description_priority}</BodyText1>
-      <BodyText1>{strings.visibility_description_limit}</BodyText1>
+      <BodyText1 style={{ marginTop: 12 }}>{strings.visibility_description_limit}</BodyText1>
       <RadioButtonGroup selectedDefault={chosen} onChange={setChosen}>
         <RadioButton
           value="members"

@@ -46,7 +46,7 @@ export function AddReferenceScene() {
         showClose={!pushTransition}
         onPressLeft={goBack}
       />
-      <ScrollViewContainer isInert={form.isBusy} style={styles.ground}>
+      <ScrollViewContainer isInert={form.isBusy}>
         <ReferenceComponent canInvite record={form.record} onChange={form.change} />
       </ScrollViewContainer>
       <ActionButtonView
@@ -67,7 +67,6 @@ export function AddReferenceScene() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  ground: { backgroundColor: colors.porcelain },
   note: { padding: 12, textAlign: "center", backgroundColor: colors.porcelain },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.25)" },
 });

@@ -47,6 +47,7 @@ export function CityStateAutocomplete({ text: initialText = "", onChange }: Prop
       <Autocomplete
         small
         query={query}
+        containerStyle={styles.search}
         pause={200}
         value={text}
         placeholder={`${strings.location} (${strings.city_state.toUpperCase()})`}
@@ -66,4 +67,8 @@ export function CityStateAutocomplete({ text: initialText = "", onChange }: Prop
   );
 }
 
-const styles = StyleSheet.create({ field: { gap: 8, padding: 20, paddingTop: 0 } });
+const styles = StyleSheet.create({
+  field: { gap: 8, padding: 20, paddingTop: 0 },
+  // It keeps clear of the edges by itself.
+  search: { marginHorizontal: -20 },
+});
