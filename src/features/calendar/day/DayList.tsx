@@ -47,7 +47,7 @@ export function DayList(props: Props) {
       </View>
     );
   }
-  const name = formatCalendarDay(day, "MMMM D");
+  const name = formatCalendarDay(day, "MMMM\u00a0D");
   return (
     <ScrollView
       scrollEnabled={scrollEnabled}
@@ -55,12 +55,10 @@ export function DayList(props: Props) {
       refreshControl={refreshControl(refresh)}
       contentContainerStyle={styles.empty}
     >
-      <Header2 role="heading" style={{ textAlign: "center" }}>
+      <Header2 role="heading">
         {day < today ? strings.no_shifts_booked_past(name) : strings.no_shifts_booked_future(name)}
       </Header2>
-      <BodyText2 style={{ textAlign: "center" }}>
-        Tap below to get started on a new booking
-      </BodyText2>
+      <BodyText2>Tap below to get started on a new booking</BodyText2>
     </ScrollView>
   );
 }
@@ -127,6 +125,6 @@ function Rows({
 
 const styles = StyleSheet.create({
   // The book button floats over the right edge.
-  empty: { gap: 4, paddingVertical: 12, paddingLeft: 10, paddingRight: 95 },
-  note: { height: 150, paddingRight: 75 },
+  empty: { gap: 4, paddingVertical: 12, paddingLeft: 20, paddingRight: 90 },
+  note: { height: 150, paddingHorizontal: 75 },
 });
