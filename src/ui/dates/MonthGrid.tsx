@@ -93,7 +93,7 @@ export function MonthGrid({
               {previousText}
             </Text>
           ) : (
-            <View style={{ transform: [{ rotate: "180deg" }] }}>
+            <View style={{ transform: [{ scaleX: -1 }] }}>
               <CalendarRightArrow />
             </View>
           )}

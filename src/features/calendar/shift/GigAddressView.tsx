@@ -14,7 +14,9 @@ export function GigAddressView({ location, short = false }: Props) {
   const { name = "", addressLines, city } = location ?? {};
   return (
     <View style={styles.row}>
-      <LocationPinIcon tintColor="rgb(137, 137, 137)" />
+      <View style={{ marginTop: 3 }}>
+        <LocationPinIcon tintColor="rgb(137, 137, 137)" />
+      </View>
       <Text style={styles.text}>
         {short ? name : [name, writeAddress({ addressLines, city })].filter(Boolean).join("\n")}
       </Text>

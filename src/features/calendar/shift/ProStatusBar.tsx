@@ -46,15 +46,16 @@ export function ProStatusBar(shift: Props) {
   const { tile, Icon, worked } = look;
   const { clockedInAt, clockedOutAt, adjustedStartTime, endsAt } = shift;
   const hasStarted = Boolean(clockedInAt || adjustedStartTime);
+  const hasTile = Icon && !hasStarted;
   return (
     <View style={[styles.strip, { backgroundColor: ground }]}>
       {clockedInAt && !clockedOutAt ? <Progress start={clockedInAt} end={endsAt} /> : null}
-      {Icon && !hasStarted ? (
+      {hasTile ? (
         <View style={[styles.tile, { backgroundColor: tile }]}>
           <Icon />
         </View>
       ) : null}
-      <View style={styles.texts}>
+      <View style={[styles.texts, { paddingHorizontal: hasTile ? 10 : 15 }]}>
         <Caption color={color} style={{ flexShrink: 1 }}>
           {text}
         </Caption>
@@ -158,7 +159,6 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 14,
-    paddingHorizontal: 12,
     paddingVertical: 10,
   },
   timer: { flexDirection: "row", alignItems: "center", gap: 6 },
