@@ -59,7 +59,7 @@ export function SelectionCell({
         {text ? (
           <>
             <Text style={[styles.title, small && { fontSize: 12 }, titleStyle]}>{title}</Text>
-            {tooltip ? <Tooltip label={tooltip} /> : info}
+            {tooltip ? <Tooltip label={tooltip} customIconMarginStyle={{ marginLeft: 0 }} /> : info}
           </>
         ) : null}
       </View>

@@ -30,7 +30,7 @@ export function ShiftDates({ summary, location, prices }: Props) {
   const write = (time: string, format: string) => formatTime(time, timezone, { format });
 
   return (
-    <>
+    <View style={{ gap: 16 }}>
       {shiftDates.map(({ startsAt, endsAt, numShifts }) => (
         <View key={startsAt} style={styles.date}>
           <RightText>
@@ -52,8 +52,8 @@ export function ShiftDates({ summary, location, prices }: Props) {
         </View>
       ))}
       {isW2 && breaks.length > 0 ? <ShiftBreaksBreakdown breaks={breaks} /> : null}
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ date: { gap: 4, marginBottom: 12 } });
+const styles = StyleSheet.create({ date: { gap: 4 } });
