@@ -29,7 +29,7 @@ export function BillingAccountField({ account, load, onChoose }: Props) {
   if (isChoosing && isEmpty) setIsChoosing(false);
   if (load.error) return <TryAgain {...load} />;
   return (
-    <View style={{ marginHorizontal: 20 }}>
+    <View style={{ marginTop: 26, marginHorizontal: 20 }}>
       <SelectionCell
         small
         title="BILLING ACCOUNT"

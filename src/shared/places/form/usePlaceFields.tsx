@@ -68,7 +68,7 @@ export function usePlaceFields({
           setIsCategoryOpen(false);
           change({ category });
         }}
-        style={{ marginHorizontal: 20 }}
+        style={{ marginTop: 26, marginHorizontal: 20 }}
       />
     ),
     phone: () => (
