@@ -26,7 +26,7 @@ export const PaymentMethodChooser = ({ chosen, onChoose }: Props) => (
           onPress={() => onChoose(kind)}
           style={[styles.box, isChosen && styles.chosen]}
         >
-          <View style={{ opacity: isChosen ? 1 : 0.6 }}>
+          <View style={[styles.icon, { opacity: isChosen ? 1 : 0.6 }]}>
             <Icon />
           </View>
           <BodyText2 dark bold={isChosen} style={{ textAlign: "center" }}>
@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.silver,
   },
+  icon: { height: 28, justifyContent: "center" },
   // The wider border takes nothing from the text.
   chosen: { padding: 8, borderWidth: 2, borderColor: colors.basil },
 });
