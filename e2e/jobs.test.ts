@@ -155,6 +155,10 @@ test("a worker says where they live, books an interview there, and rates it afte
   // She scrolls on before a pull is answered, jobs close meanwhile, and she misses none.
   await page.getByRole("tab", { name: "OPENINGS" }).click();
   await page.getByText("Server 1", { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(page.getByText("Server 18")).toBeVisible({ timeout: 200 });
+  }).toPass();
   await page.mouse.wheel(0, -5000);
   const first = page.getByText("Bar Manager").filter({ visible: true }).first();
   await expect(first).toBeInViewport();

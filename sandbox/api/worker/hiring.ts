@@ -17,7 +17,8 @@ export function hiring(world: World) {
     const near = positions.filter(
       ({ location }) => !distance || milesTo(location, from) <= Number(distance),
     );
-    response.json({ count: near.length, rows: pageOf(near, request.query) });
+    // Ten at once, however many were asked for.
+    response.json({ count: near.length, rows: pageOf(near, request.query).slice(0, 10) });
   });
 
   router.get("/me/positions/:id", (request, response) => {

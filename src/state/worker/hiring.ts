@@ -11,7 +11,7 @@ import { replace } from "../merge";
 import { Schemas } from "../schemas/worker";
 import { uniqueBy } from "../uniqueBy";
 
-/** How many records a page has. */
+/** How many records a page has at least, unless it is the last one. */
 export const POSITIONS_LIMIT = 10;
 
 type PositionsQuery = {
@@ -27,7 +27,7 @@ type PositionsQuery = {
 
 const NO_LIMIT = 50;
 
-type PositionsAsked = { offset: number; limit: number; question: number };
+type PositionsAsked = { offset: number; question: number };
 
 const Requests = {
   getMePositions: request(
@@ -44,7 +44,7 @@ const Requests = {
           lng: longitude || undefined,
           lat: latitude || undefined,
         },
-        payload: { offset, limit, question },
+        payload: { offset, question },
       };
     },
   ),
@@ -224,7 +224,7 @@ export const hiring = createReducer(initial, (on) =>
       const rows = rowsOf(response);
       const before = payload.offset > 0 ? (hiring.positions ?? []) : [];
       hiring.positions = replace(hiring.positions, uniqueBy("id", [...before, ...rows]));
-      hiring.hasMorePositions = rows.length >= payload.limit;
+      hiring.hasMorePositions = rows.length >= POSITIONS_LIMIT;
       hiring.readTo = payload.offset + rows.length;
     })
     .addCase(interviewsRead, (hiring, { payload }) => {

@@ -54,8 +54,9 @@ export function useOpenings() {
       const held = getState().hiring.positions?.length ?? 0;
       return find(0, Math.min(Math.max(held, POSITIONS_LIMIT), LARGE_PAGE));
     },
-    // Jobs that have closed moved the rest up. So a page begins earlier than the last one ended.
-    find: (end) => find(Math.max(0, end - POSITIONS_LIMIT), 2 * POSITIONS_LIMIT),
+    // Jobs that have closed moved the rest up. So a page begins earlier than the last one ended, and
+    // leads further also where the servers give no more than `POSITIONS_LIMIT` at once.
+    find: (end) => find(Math.max(0, end - POSITIONS_LIMIT / 2), 2 * POSITIONS_LIMIT),
     standing() {
       const { positions, readTo, hasMorePositions } = getState().hiring;
       return { count: positions?.length ?? 0, offset: readTo, isComplete: !hasMorePositions };
