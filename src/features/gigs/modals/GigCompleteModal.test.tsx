@@ -7,10 +7,12 @@ import { GigCompleteModal } from "./GigCompleteModal";
 
 const gig = {
   acceptedShiftOfferRate: 1550,
-  startsAt: "2024-03-04T17:00:00Z",
-  endsAt: "2024-03-04T21:00:00Z",
-  clockedInAt: "2024-03-04T17:30:10Z",
-  clockedOutAt: "2024-03-04T20:00:50Z",
+  locationTimezone: "UTC",
+  // It ends on the next day.
+  startsAt: "2024-03-03T22:00:00Z",
+  endsAt: "2024-03-04T02:00:00Z",
+  clockedInAt: "2024-03-03T22:30:10Z",
+  clockedOutAt: "2024-03-04T01:00:50Z",
   tarvex: true,
 } as Shift;
 

@@ -25,7 +25,7 @@ export function GigCompleteModal({ gig, ...modal }: Props) {
   const hours = getShiftDuration(gig);
   const day = formatDate(gig.startsAt, gig.locationTimezone, { format: "MM/DD/YYYY" });
   const payday = gig.tarvex
-    ? formatDate(addDays(gig.startsAt, 1), gig.locationTimezone, { format: "MM/DD/YY" })
+    ? formatDate(addDays(gig.endsAt, 1), gig.locationTimezone, { format: "MM/DD/YY" })
     : formatDate(paydayOf(statementOf(day)), null, { format: "MM/DD/YY" });
   return (
     <GigModal
