@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import {
   type AttireChoice,
@@ -22,6 +23,7 @@ type Props = {
 
 /** What the Pros have to wear: nothing special, an attire of the house, or a text. */
 export function RequiredAttireView({ attire, attires, onChange }: Props) {
+  const row = useRef<ScrollView>(null);
   if (attires.length === 0) return null;
   const isCustom = isCustomAttire(attire);
   // A text that was typed is there again when the choice returns to it.
@@ -45,10 +47,13 @@ export function RequiredAttireView({ attire, attires, onChange }: Props) {
     <View>
       <FieldTitle title="ATTIRE" />
       <ScrollView
+        ref={row}
         horizontal
         scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        // It is the last one, and would lie off the edge in a form that opens with it.
+        onContentSizeChange={() => isCustom && row.current?.scrollToEnd({ animated: false })}
         style={styles.options}
         contentContainerStyle={{ gap: 8, paddingHorizontal: 20 }}
       >
