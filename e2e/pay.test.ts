@@ -236,6 +236,14 @@ test("the account tells what was changed in its editors, with the apartment", as
   await expect(page.getByText("9 Fillmore St Apt 7, San Francisco, CA, 94117")).toBeVisible();
   await expect(page.getByText("navarro@example.com")).toBeVisible();
 
+  // Checks go to a PO box, of which no map knows where it lies.
+  const box = { line1: "PO Box 12", city: "Bolinas", zip: "94924" };
+  await changeElsewhere(page, sandbox, { worker: { address: box } });
+  await press(page, "EDIT: PERSONAL INFO");
+  await page.getByPlaceholder("EMAIL").fill("lou@example.com");
+  await press(page, "SAVE");
+  await expect(page.getByText("lou@example.com")).toBeVisible();
+
   // The next person on this phone keeps their own record.
   await press(page, "EDIT: PERSONAL INFO");
   const release = await holdBack(page, /geocode/);

@@ -89,7 +89,9 @@ export function EditProfileAccountScene() {
       workAnalytics.onUserProfileUpdate({
         fieldsChanged: changed.map((field) => reportedNames[field] ?? field),
       });
-      const located = hasAddress ? await locate(address) : undefined;
+      // A PO box lies nowhere. Whoever gets checks there must still be able to change the rest.
+      const isSameAddress = !changed.some((field) => field in address);
+      const located = hasAddress ? await locate(address, isSameAddress) : undefined;
       if (located === null) return null;
       const worker = {
         ...(located && { address: located }),
