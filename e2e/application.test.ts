@@ -1,13 +1,18 @@
 import type { Page } from "@playwright/test";
+import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { User } from "../src/domain/records/user";
 import { button, expect, home, press, type Sandbox, signIn, storedTexts, test } from "./test";
 
-test.use({ stories: ["activation", "applications"] });
+const stories: Story[] = ["activation", "applications"];
+test.use({ stories });
 
 // The app asks every ten seconds.
 test.slow();
 
 const email = "lola@example.com";
+const lola = createWorld(stories).workers.find((one) => one.email === email);
+/** As everybody who was a Pro before. */
+const signPapers = (sandbox: Sandbox) => sandbox.tell(`signed/${lola?.id}`, {});
 
 async function openStatus(page: Page, sandbox: Sandbox) {
   await sandbox.open(page, "worker");
@@ -43,6 +48,7 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   await expect(page.getByText("Harbor Room")).toBeVisible();
 
   await sandbox.tell("archive", { email, status: 230, daysAgo: 125 });
+  await signPapers(sandbox);
   await expect(page.getByText("APPLICATION RETURNED")).toBeVisible({ timeout: 15_000 });
   const path = "me/re_review_application";
   await sandbox.break({ method: "POST", path, status: 500, message: "Not today." });
@@ -50,6 +56,9 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   await expect(page.getByRole("dialog")).toContainText("Not today.");
   await press(page, "OK");
   await press(page, "SUBMIT APPLICATION");
+  await expect(page.getByText("APPLICATION IN REVIEW")).toBeVisible();
+  // The next answer of the servers leads nowhere else.
+  await page.waitForResponse(/api\/me\?/);
   await expect(page.getByText("APPLICATION IN REVIEW")).toBeVisible();
 
   await sandbox.tell("approve", { email, approved: true });
@@ -74,10 +83,10 @@ test("each answer of the staff has its tag, its notice and what can be done", as
   page,
   sandbox,
 }) => {
+  await sandbox.tell("archive", { email, status: 10 });
+  await signPapers(sandbox);
   await openStatus(page, sandbox);
   const notice = page.getByRole("status");
-  const { workers } = await sandbox.ask("");
-  const { id } = workers.find((one: User) => one.email === email);
   for (const [status, tag, text, action, daysAgo] of [
     [10, "APPLICATION RETURNED", "Not enough work history", "ADD A JOB"],
     [20, "APPLICATION RETURNED", "We need more references", "ADD A REFERENCE"],
@@ -90,8 +99,6 @@ test("each answer of the staff has its tag, its notice and what can be done", as
     [240, "APPLICATION RETURNED", "Application declined"],
   ] as const) {
     await sandbox.tell("archive", { email, status, daysAgo });
-    // Who was a Pro before has signed the papers, and can apply again all the same.
-    await sandbox.tell(`signed/${id}`, {});
     // It asks at once then.
     await sandbox.leaveAndReturn("worker");
     await expect(notice).toContainText(text);

@@ -4,12 +4,16 @@ import type { User, Worker } from "../records/user";
 /** What is known of somebody who signs up. */
 type Applicant = { [Field in keyof User]?: User[Field] | null };
 
+/** Whether the staff let them in: as a Pro, or to apply for full-time jobs. */
+export const isAccepted = ({ worker }: Pick<User, "worker">) =>
+  Boolean(worker?.approved || worker?.fthEligibility);
+
 /**
- * Whether they get into the app: as a Pro, to apply for full-time jobs, or to be paid for what they worked
- * before their approval was taken away. Whose application was returned applies again first.
+ * Whether they get into the app when they sign in: also to be paid for what they worked before their
+ * approval was taken away. Whose application was returned applies again first.
  */
 export const isAdmitted = ({ worker }: Pick<User, "worker">) =>
-  Boolean(worker?.approved || worker?.fthEligibility || (worker?.w9Verified && !worker.archivedId));
+  isAccepted({ worker }) || Boolean(worker?.w9Verified && !worker.archivedId);
 
 /** The page of the classic sign-up on which this user goes on. */
 export function getOnboardingStep(user: Applicant | null | undefined) {

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { isActive } from "#/domain/isActive";
 import type { ArchiveReason } from "#/domain/signUp/applicationStatus";
-import { isAdmitted } from "#/domain/signUp/steps";
+import { isAccepted } from "#/domain/signUp/steps";
 import { navigate } from "#/navigation/navigation";
 import { storage } from "#/platform/storage/storage";
 import { useExperiences } from "#/shared/workHistory/useExperiences";
@@ -23,7 +23,7 @@ const ASKS_EVERY_MS = 8_000;
  *
  * @param isLetIn Who applies from within the app is in already, and waits for the approval alone.
  */
-export function useApplication(isLetIn = isAdmitted) {
+export function useApplication(isLetIn = isAccepted) {
   const dispatch = useAppDispatch();
   const user = useWorkerState((state) => (state.me.isLoggedIn ? ownUser(state) : undefined));
   const allReferences = useWorkerState(({ entities }) => entities.references);
