@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     alignItems: "center",
-    justifyContent: "center",
     gap: 10,
     minHeight: 100,
     padding: 9,
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.silver,
   },
-  icon: { height: 28, justifyContent: "center" },
+  icon: { height: 28, justifyContent: "center", marginTop: 10 },
   // The wider border takes nothing from the text.
   chosen: { padding: 8, borderWidth: 2, borderColor: colors.basil },
 });
