@@ -10,7 +10,8 @@ export function useFeedExperiments() {
     feedMentionsEnabled: Boolean(experiments.FeedMentions?.feedMentionsEnabled),
     /** The order of the timeline. */
     feedRankingName: String(experiments.FeedRankingName?.feedRankingName ?? "") || null,
-    /** Undefined until it is known. */
-    homeTabNavBarEnabled: experiments.HomeTabNavBar?.homeTabNavBarEnabled,
+    /** Undefined until there is an answer, which may not name it. */
+    homeTabNavBarEnabled:
+      experiments.HomeTabNavBar && Boolean(experiments.HomeTabNavBar.homeTabNavBarEnabled),
   };
 }
