@@ -1,5 +1,6 @@
 import { useStore } from "react-redux";
 import { SUGGESTED_GIGS_SHIFT_COUNT_CUTOFF } from "#/domain/constants/shifts";
+import { termsOf } from "#/domain/offers/terms";
 import type { Shift, ShiftOffer } from "#/domain/records/shift";
 import { filterSuggestedOffersOverlappingWithUpcomingGigs } from "#/domain/shifts/lists";
 import { isGigMultiday } from "#/domain/shifts/traits";
@@ -21,10 +22,6 @@ export function suggestionOf({ id, shiftId, rate, shift }: SuggestedOffer): Sugg
   const { startsAt, endsAt, location } = shift;
   return [{ id, shiftId, rate, startsAt, endsAt, locationTimezone: location?.timezone }];
 }
-
-/** Between gigs with other hours or pay the worker wants to choose, also if they begin together. */
-const isLike = (gig: SuggestedGig) => (other: SuggestedGig) =>
-  gig.startsAt === other.startsAt && gig.endsAt === other.endsAt && gig.rate === other.rate;
 
 const MOST_SHOWN = 10;
 
@@ -64,8 +61,9 @@ export function useMoreGigs() {
     const fitting = filterSuggestedOffersOverlappingWithUpcomingGigs(single, clashing).flatMap(
       suggestionOf,
     );
-    // A business may look for ten Pros at once, and other days are worth more than nine more of these.
-    const others = fitting.filter((gig, index) => !fitting.slice(0, index).some(isLike(gig)));
-    return others.slice(0, MOST_SHOWN);
+    // A business may look for ten Pros at once, and other days are worth more than nine more of these. Between
+    // gigs with other hours or pay the worker wants to choose, also if they begin together.
+    const terms = fitting.map(termsOf);
+    return fitting.filter((one, i) => terms.indexOf(termsOf(one)) === i).slice(0, MOST_SHOWN);
   };
 }
