@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { Divider } from "#/ui/typography/Divider";
-import { Palette } from "#/ui/typography/Palette";
 import * as Styled from "#/ui/typography/StyledTypography";
 import * as Plain from "#/ui/typography/Typography";
 import { Sample, Samples } from "./Samples";
@@ -12,9 +12,9 @@ export const TypographyPage = () => (
   <Samples>
     <TextSet name="Typography" of={Plain} />
     <TextSet name="StyledTypography" of={Styled} />
-    <Sample name="Palette">
+    <Sample name="Colors">
       <View style={styles.colors}>
-        {Object.entries(Palette).map(([name, backgroundColor]) => (
+        {Object.entries(colors).map(([name, backgroundColor]) => (
           <View key={name} style={[styles.color, { backgroundColor }]}>
             <Plain.SmallText>{name}</Plain.SmallText>
           </View>

@@ -52,6 +52,8 @@ export const colors = {
   porcelain: "#F6F6F6",
   salt: "#FFFFFF",
   ash: "#EBEBEB",
+  cucumber: "#F7FCF9",
+  qvBgGreen: "#EBF9F0",
   corvaneBackgroundGreen: basil,
   businessBackgroundGreen: "#E9F3EF",
 } as const;

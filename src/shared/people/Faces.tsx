@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Palette } from "#/ui/typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { Caption } from "#/ui/typography/Typography";
 import { AvatarPhoto } from "./AvatarPhoto";
 
@@ -36,5 +36,5 @@ export function Faces({ people, count, size }: Props) {
 
 const styles = StyleSheet.create({
   overlapping: { marginLeft: -6 },
-  more: { alignItems: "center", justifyContent: "center", backgroundColor: Palette.Mint },
+  more: { alignItems: "center", justifyContent: "center", backgroundColor: colors.mint },
 });

@@ -6,7 +6,6 @@ import { at, HOUR } from "#/domain/time/instant";
 import { strings } from "#/strings/tableB";
 import { MoneyLabel } from "#/ui/display/MoneyLabel";
 import { MultidayGigIcon } from "#/ui/icons/status";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 
 type RowProps = {
@@ -70,7 +69,7 @@ export function MultidayShiftSchedule({
 
 function Day({
   day,
-  leftBarsColor = Palette.Basil,
+  leftBarsColor = colors.basil,
   rightValue,
   zone,
   onPress,
@@ -117,7 +116,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     borderLeftWidth: 3,
   },
-  separator: { height: 0.75, marginTop: 15, backgroundColor: Palette.Smoke },
+  separator: { height: 0.75, marginTop: 15, backgroundColor: colors.smoke },
   hours: { fontFamily: "ProximaNova-Semibold", fontSize: 18, color: colors.steel },
   unit: { fontSize: 10 },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { OVERTIME_TYPE } from "#/domain/constants/shifts";
 import { formatDollars } from "#/domain/money/dollars";
 import type { ShiftBreak, W2RateRow } from "#/domain/records/shift";
@@ -6,7 +7,6 @@ import { getBreakTextFromBreak, hoursOfRow } from "#/domain/shifts/workRules";
 import { strings } from "#/strings/tableB";
 import { BulletedInstructionTextBox } from "#/ui/tooltips/BulletedInstructionTextBox";
 import { Tooltip } from "#/ui/tooltips/Tooltip";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 /**
@@ -46,7 +46,7 @@ export const ShiftRate = ({ rates, view }: RatesProps) => (
               <Text style={styles.amount}>{`${formatDollars(rate)}/hr`}</Text>
             </BodyText2>
           ) : (
-            <BodyText2 bold style={[styles.text, { color: Palette.Steel }]}>
+            <BodyText2 bold style={[styles.text, { color: colors.steel }]}>
               {`${hours} `}
               <Text style={styles.small}>{`${unit} ${label} x `.toUpperCase()}</Text>
               <Text style={styles.amount}>
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   rates: { marginVertical: 10 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
   text: { flexShrink: 1, textAlign: "right" },
-  amount: { fontFamily: "ProximaNova-Semibold", color: Palette.Basil },
+  amount: { fontFamily: "ProximaNova-Semibold", color: colors.basil },
   small: { fontSize: 10 },
 });

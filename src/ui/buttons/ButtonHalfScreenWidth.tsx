@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Palette } from "../typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { KelvoButton } from "./KelvoButton";
 
 type Props = {
@@ -19,7 +19,7 @@ export function ButtonHalfScreenWidth({ title, type = "contained", isLoading, ..
       labelSize={12}
       isLoading={isLoading}
       style={[styles.box, isBordered && styles.bordered, isBordered && isLoading && styles.busy]}
-      textStyle={isBordered && { color: Palette.Basil }}
+      textStyle={isBordered && { color: colors.basil }}
     >
       {title}
     </KelvoButton>
@@ -32,9 +32,9 @@ const styles = StyleSheet.create({
     minHeight: 40,
     marginHorizontal: 2,
     borderWidth: 1,
-    borderColor: Palette.Basil,
+    borderColor: colors.basil,
     borderRadius: 4,
   },
-  bordered: { backgroundColor: Palette.Salt },
-  busy: { borderColor: Palette.Smoke, backgroundColor: Palette.Smoke },
+  bordered: { backgroundColor: colors.salt },
+  busy: { borderColor: colors.smoke, backgroundColor: colors.smoke },
 });

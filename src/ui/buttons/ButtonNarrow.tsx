@@ -1,15 +1,15 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Palette } from "../typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { Caption } from "../typography/Typography";
 
 const types = {
-  contained: { box: { backgroundColor: Palette.Basil }, label: Palette.Salt },
+  contained: { box: { backgroundColor: colors.basil }, label: colors.salt },
   outlined: {
-    box: { backgroundColor: Palette.Salt, borderWidth: 1, borderColor: Palette.Basil },
-    label: Palette.Basil,
+    box: { backgroundColor: colors.salt, borderWidth: 1, borderColor: colors.basil },
+    label: colors.basil,
   },
-  "outlined-gray": { box: { borderWidth: 1, borderColor: Palette.Smoke }, label: Palette.Basil },
-  disabled: { box: { backgroundColor: Palette.Smoke }, label: Palette.Salt },
+  "outlined-gray": { box: { borderWidth: 1, borderColor: colors.smoke }, label: colors.basil },
+  disabled: { box: { backgroundColor: colors.smoke }, label: colors.salt },
 };
 
 export type NarrowButtonType = keyof typeof types;

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { Palette } from "../typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { Caption } from "../typography/Typography";
 
 type Props = { title: string; onPress?: () => void };
@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: Palette.Basil,
+    borderColor: colors.basil,
   },
 });

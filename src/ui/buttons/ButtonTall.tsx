@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { normalize } from "../typography/normalize";
-import { Palette } from "../typography/Palette";
 import { KelvoButton } from "./KelvoButton";
 
 type Props = {
@@ -25,9 +25,9 @@ export function ButtonTall({
     <KelvoButton
       onPress={onPress}
       isLoading={isLoading}
-      activityIndicatorColor={isOutlined ? Palette.Basil : Palette.Salt}
+      activityIndicatorColor={isOutlined ? colors.basil : colors.salt}
       style={[styles.box, isOutlined && styles.outlined, style]}
-      textStyle={[styles.label, isOutlined && { color: Palette.Basil }, textStyle]}
+      textStyle={[styles.label, isOutlined && { color: colors.basil }, textStyle]}
     >
       {title}
     </KelvoButton>
@@ -36,12 +36,12 @@ export function ButtonTall({
 
 const styles = StyleSheet.create({
   box: { minHeight: 41, borderRadius: 3 },
-  outlined: { borderWidth: 1, borderColor: Palette.Basil, backgroundColor: Palette.Salt },
+  outlined: { borderWidth: 1, borderColor: colors.basil, backgroundColor: colors.salt },
   label: {
     fontFamily: "ProximaNova-Semibold",
     fontSize: normalize(12),
     letterSpacing: 0.55,
-    color: Palette.Salt,
+    color: colors.salt,
     opacity: 1,
   },
 });

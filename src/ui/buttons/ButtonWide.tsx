@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Palette } from "../typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { KelvoButton } from "./KelvoButton";
 
 type Props = { title: string; onPress: () => void };
@@ -11,6 +11,6 @@ export const ButtonWide = ({ title, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  box: { minHeight: 39, backgroundColor: Palette.Porcelain },
-  label: { fontFamily: "ProximaNova-Semibold", letterSpacing: 0.55, color: Palette.Basil },
+  box: { minHeight: 39, backgroundColor: colors.porcelain },
+  label: { fontFamily: "ProximaNova-Semibold", letterSpacing: 0.55, color: colors.basil },
 });

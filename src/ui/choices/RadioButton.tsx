@@ -1,17 +1,17 @@
 import { useContext } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { AboutPicture } from "../artwork/fieldPictures";
-import { Palette } from "../typography/Palette";
 import { ChoiceContext } from "./RadioButtonGroup";
 import { RadioCircle } from "./RadioCircle";
 
-const { Ash, Basil, Chalkboard, Porcelain, QvBgGreen, Steel } = Palette;
+const { ash, basil, chalkboard, porcelain, qvBgGreen, steel } = colors;
 
 const looks = {
-  selected: { border: Basil, fill: QvBgGreen, label: Basil, circle: Basil },
-  deselected: { border: Ash, fill: "transparent", label: Chalkboard, circle: Ash },
-  disabled: { border: Ash, fill: Porcelain, label: Steel, circle: Ash },
+  selected: { border: basil, fill: qvBgGreen, label: basil, circle: basil },
+  deselected: { border: ash, fill: "transparent", label: chalkboard, circle: ash },
+  disabled: { border: ash, fill: porcelain, label: steel, circle: ash },
 };
 
 type Props = {
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   circle: { marginTop: 2, marginRight: 5 },
   texts: { flexShrink: 1 },
   label: { fontFamily: "ProximaNova-Semibold", fontSize: 14, textTransform: "uppercase" },
-  description: { fontFamily: "Proxima Nova", fontSize: 16, lineHeight: 25, color: Basil },
+  description: { fontFamily: "Proxima Nova", fontSize: 16, lineHeight: 25, color: basil },
   info: { marginLeft: 10 },
 });

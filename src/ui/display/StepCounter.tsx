@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
-import { Palette } from "../typography/Palette";
 import { Caption } from "../typography/Typography";
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 
 export const StepCounter = ({ currentStep, totalSteps, isInBar }: Props) => (
   <Caption
-    color={Palette.Chalkboard}
+    color={colors.chalkboard}
     style={isInBar && styles.inBar}
   >{`${strings.step} ${currentStep}/${totalSteps}`}</Caption>
 );

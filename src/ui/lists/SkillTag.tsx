@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { SmallCloseIcon } from "../icons/marks";
-import { Palette } from "../typography/Palette";
 import { Caption } from "../typography/Typography";
 
 type Props = {
@@ -20,10 +20,10 @@ export const SkillTag = ({ name, onRemove }: Props) => (
         onPress={onRemove}
         style={({ pressed }) => [styles.remove, pressed && { opacity: 0.2 }]}
       >
-        <SmallCloseIcon tintColor={Palette.Chalkboard} />
+        <SmallCloseIcon tintColor={colors.chalkboard} />
       </Pressable>
     ) : null}
-    <Caption color={Palette.Chalkboard} style={styles.name}>
+    <Caption color={colors.chalkboard} style={styles.name}>
       {name}
     </Caption>
   </View>
@@ -36,13 +36,13 @@ const styles = StyleSheet.create({
     maxWidth: "100%",
     minHeight: 30,
     borderRadius: 15,
-    backgroundColor: Palette.Ash,
+    backgroundColor: colors.ash,
   },
   remove: {
     justifyContent: "center",
     paddingHorizontal: 10,
     borderRightWidth: 1,
-    borderRightColor: Palette.Salt,
+    borderRightColor: colors.salt,
   },
   name: { flexShrink: 1, alignSelf: "center", paddingVertical: 6, paddingHorizontal: 12 },
 });

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactElement } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Palette } from "../typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { BodyText2, Caption } from "../typography/Typography";
 
 type Props = {
@@ -32,7 +32,7 @@ export function BulletedInstructionTextBox({
         onPress={onPressQuestionMark}
         style={styles.title}
       >
-        <Caption color={Palette.Basil}>{title}</Caption>
+        <Caption color={colors.basil}>{title}</Caption>
         {Icon ? (
           <View style={styles.icon}>
             <Icon />
@@ -55,7 +55,7 @@ export function BulletedInstructionTextBox({
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 13, backgroundColor: Palette.QvBgGreen },
+  box: { padding: 13, backgroundColor: colors.qvBgGreen },
   title: { flexDirection: "row", alignItems: "center", marginBottom: 10 },
   icon: { marginLeft: 5 },
   bullet: {
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     marginLeft: 3,
     paddingHorizontal: 12,
     borderLeftWidth: 3,
-    borderLeftColor: Palette.Basil,
+    borderLeftColor: colors.basil,
   },
-  text: { color: Palette.Basil },
+  text: { color: colors.basil },
 });

@@ -8,9 +8,9 @@ import {
   typeAttire,
 } from "#/domain/booking/attire";
 import { CUSTOM_ATTIRE_NAME } from "#/domain/constants/booking";
+import { colors } from "#/domain/constants/colors";
 import type { Attire } from "#/domain/records/booking";
 import { FloatingLabelTextInput } from "#/ui/inputs/FloatingLabelTextInput";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2, Caption } from "#/ui/typography/Typography";
 import { FieldTitle } from "./FieldTitle";
 
@@ -66,7 +66,7 @@ export function RequiredAttireView({ attire, attires, onChange }: Props) {
             onPress={() => isSelected || onChange(choice)}
             style={[styles.option, isSelected && styles.selected]}
           >
-            <Caption color={isSelected ? Palette.Basil : Palette.Chalkboard}>{name}</Caption>
+            <Caption color={isSelected ? colors.basil : colors.chalkboard}>{name}</Caption>
           </Pressable>
         ))}
       </ScrollView>
@@ -100,13 +100,13 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderWidth: 1,
     borderRadius: 3,
-    borderColor: Palette.Smoke,
+    borderColor: colors.smoke,
   },
-  selected: { borderColor: Palette.Basil, backgroundColor: Palette.QvBgGreen },
+  selected: { borderColor: colors.basil, backgroundColor: colors.qvBgGreen },
   description: {
     marginTop: 12,
     paddingLeft: 12,
     borderLeftWidth: 3,
-    borderLeftColor: Palette.Basil,
+    borderLeftColor: colors.basil,
   },
 });

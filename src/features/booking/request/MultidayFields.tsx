@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { MULTIDAY_TYPE } from "#/domain/constants/booking";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { RadioButton } from "#/ui/choices/RadioButton";
 import { RadioButtonGroup } from "#/ui/choices/RadioButtonGroup";
 import { GigAcceptedCheckIcon } from "#/ui/icons/marks";
 import { Tooltip } from "#/ui/tooltips/Tooltip";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 type Props = {
@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     borderWidth: 1,
     borderRadius: 1,
-    borderColor: Palette.Steel,
-    backgroundColor: Palette.Salt,
+    borderColor: colors.steel,
+    backgroundColor: colors.salt,
   },
-  ticked: { borderColor: Palette.Basil, backgroundColor: Palette.Basil },
+  ticked: { borderColor: colors.basil, backgroundColor: colors.basil },
 });

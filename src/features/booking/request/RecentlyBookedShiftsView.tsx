@@ -2,9 +2,9 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { formatClock } from "#/domain/booking/hours";
 import type { RecentShift } from "#/domain/booking/recentShifts";
+import { colors } from "#/domain/constants/colors";
 import { timezoneName } from "#/domain/time/format";
 import { oneLine } from "#/ui/typography/oneLine";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 import { FieldTitle } from "../fields/FieldTitle";
 
@@ -26,7 +26,7 @@ export function RecentlyBookedShiftsView({ shifts, onSelect }: Props) {
       >
         {shifts.map((shift) => {
           const { shiftId, role, hours, zone } = shift;
-          const color = shiftId === selectedId && { color: Palette.Basil };
+          const color = shiftId === selectedId && { color: colors.basil };
           const clock = (time: string) => formatClock(time, "h:mm A");
           return (
             <Pressable
@@ -56,6 +56,6 @@ export function RecentlyBookedShiftsView({ shifts, onSelect }: Props) {
 const styles = StyleSheet.create({
   // The cards run off the edges of the form.
   cards: { flexGrow: 0, marginTop: 8, marginHorizontal: -20 },
-  card: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: Palette.Smoke },
-  selected: { borderColor: Palette.Basil, backgroundColor: Palette.QvBgGreen },
+  card: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: colors.smoke },
+  selected: { borderColor: colors.basil, backgroundColor: colors.qvBgGreen },
 });

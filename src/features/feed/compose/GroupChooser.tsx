@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { useAct } from "#/ui/hooks/useAct";
 import { DropdownTriangleIcon } from "#/ui/icons/feed";
 import { oneLine } from "#/ui/typography/oneLine";
-import { Palette } from "#/ui/typography/Palette";
 import { Caption } from "#/ui/typography/Typography";
 import { ButtonText } from "../kit/ButtonText";
 import { SelectionModalWithHeader } from "../kit/SelectionModalWithHeader";
@@ -24,7 +24,7 @@ export function GroupChooser({ groups }: { groups: ReturnType<typeof useGroups> 
         onPress={() => setIsOpen(true)}
         style={({ pressed }) => [styles.box, pressed && { opacity: 0.2 }]}
       >
-        <Caption color={Palette.Chalkboard} numberOfLines={oneLine()} style={{ flexShrink: 1 }}>
+        <Caption color={colors.chalkboard} numberOfLines={oneLine()} style={{ flexShrink: 1 }}>
           {name}
         </Caption>
         <DropdownTriangleIcon />
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     minHeight: 28,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: Palette.Smoke,
+    borderColor: colors.smoke,
     borderRadius: 3,
   },
   more: { paddingVertical: 15 },

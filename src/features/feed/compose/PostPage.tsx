@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import {
   POST_CHARACTER_WARNING_LIMIT,
   POST_MAX_CHARACTER_LIMIT,
@@ -18,7 +19,6 @@ import { MentionIcon } from "#/ui/icons/feed";
 import { CameraIcon, LibraryIcon } from "#/ui/icons/photos";
 import { FieldScrollView } from "#/ui/keyboard/FieldScrollView";
 import { Divider } from "#/ui/typography/Divider";
-import { Palette } from "#/ui/typography/Palette";
 import { useRoom } from "#/ui/windows/AppArea";
 import { CharacterCountWarning } from "../kit/CharacterCountWarning";
 import { FeedMentionsPopup } from "../kit/FeedMentionsPopup";
@@ -162,7 +162,7 @@ const Tool = ({ name, onPress, children }: ToolProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Palette.Salt },
+  page: { flex: 1, backgroundColor: colors.salt },
   head: {
     flexDirection: "row",
     alignItems: "center",
@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     fontFamily: "ProximaNova-Regular",
     fontSize: 16,
-    color: Palette.Chalkboard,
+    color: colors.chalkboard,
     textAlignVertical: "top",
   },
   popup: {
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     paddingBottom: isPhoneX ? 20 : 10,
     paddingHorizontal: 15,
-    backgroundColor: Palette.Salt,
+    backgroundColor: colors.salt,
   },
   count: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { OG_IMAGE_HEIGHT_RATIO } from "#/domain/constants/feed";
 import { getHostnameUrl } from "#/domain/feed/links";
 import { device } from "#/platform/device/device";
@@ -7,7 +8,6 @@ import type { Photo } from "#/platform/photos/photo";
 import { Picture } from "#/platform/views/Picture";
 import { strings } from "#/strings/tableB";
 import { RemoveThumbIcon } from "#/ui/icons/feed";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 import type { LinkPreview } from "./useLinkPreviews";
 
@@ -23,7 +23,7 @@ export const PhotoThumb = ({ photo, onRemove }: Removable & { photo: Photo }) =>
       style={{
         width: WIDTH,
         height: (WIDTH * photo.height) / photo.width,
-        backgroundColor: Palette.Chalkboard,
+        backgroundColor: colors.chalkboard,
       }}
     />
   </Thumb>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: 10,
     paddingHorizontal: 13,
-    backgroundColor: Palette.Ash,
+    backgroundColor: colors.ash,
   },
   remove: { position: "absolute", top: -10, right: -5 },
 });

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { isPhoneX } from "#/domain/constants/sizes";
 import type { FeedComment } from "#/domain/records/feed";
 import { hideKeyboard } from "#/platform/inputs/keyboard";
@@ -15,7 +16,6 @@ import { notifyFailure } from "#/ui/dialogs/notify";
 import { useAct } from "#/ui/hooks/useAct";
 import { useIsOpen } from "#/ui/hooks/useIsOpen";
 import { Divider } from "#/ui/typography/Divider";
-import { Palette } from "#/ui/typography/Palette";
 import { MentionField } from "../compose/text/MentionField";
 import { useMentionText } from "../compose/text/useMentionText";
 import { CharacterCountWarning } from "../kit/CharacterCountWarning";
@@ -146,7 +146,7 @@ export function FeedCommentComposer({ post, edited, nearby, field, onDone }: Pro
 }
 
 const styles = StyleSheet.create({
-  composer: { backgroundColor: Palette.Salt },
+  composer: { backgroundColor: colors.salt },
   head: { height: 30 },
   close: { height: 30 },
   popup: {
@@ -163,11 +163,11 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: Palette.Smoke,
+    borderColor: colors.smoke,
     borderRadius: 3,
     fontFamily: "ProximaNova-Regular",
     fontSize: 14,
-    color: Palette.Chalkboard,
+    color: colors.chalkboard,
   },
   empty: { fontFamily: "ProximaNova-Semibold", fontSize: 12 },
 });

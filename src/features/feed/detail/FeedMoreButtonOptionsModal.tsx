@@ -3,7 +3,6 @@ import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { KelvoButton } from "#/ui/buttons/KelvoButton";
 import { Sheet } from "#/ui/modals/Sheet";
-import { Palette } from "#/ui/typography/Palette";
 
 type Props = {
   visible: boolean;
@@ -50,12 +49,12 @@ export const FeedMoreButtonOptionsModal = ({
 const styles = StyleSheet.create({
   options: { gap: 10 },
   edit: { borderColor: colors.separator },
-  red: { borderColor: Palette.Pomodoro },
-  redText: { color: Palette.Pomodoro },
+  red: { borderColor: colors.pomodoro },
+  redText: { color: colors.pomodoro },
 });
 
 const red = {
   style: styles.red,
   textStyle: styles.redText,
-  activityIndicatorColor: Palette.Pomodoro,
+  activityIndicatorColor: colors.pomodoro,
 };

@@ -1,12 +1,12 @@
 import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { contentOf } from "#/domain/feed/content";
 import type { FeedComment } from "#/domain/records/feed";
 import { navigate } from "#/navigation/navigation";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
 import { MoreOptionsIcon } from "#/ui/icons/feed";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 import { FeedAuthor } from "../post/FeedAuthor";
 import { FeedText } from "../post/FeedText";
@@ -67,10 +67,10 @@ const styles = StyleSheet.create({
   row: {
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: Palette.Ash,
-    backgroundColor: Palette.Salt,
+    borderBottomColor: colors.ash,
+    backgroundColor: colors.salt,
   },
-  edited: { backgroundColor: Palette.QvBgGreen },
+  edited: { backgroundColor: colors.qvBgGreen },
   head: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import type { FeedGroup } from "#/domain/records/feed";
 import { strings } from "#/strings/tableB";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { ButtonSmall } from "../kit/ButtonSmall";
 import { FeedMemberCount } from "../kit/FeedMemberCount";
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     gap: 5,
     padding: 10,
     borderBottomWidth: 10,
-    borderBottomColor: Palette.Porcelain,
-    backgroundColor: Palette.Salt,
+    borderBottomColor: colors.porcelain,
+    backgroundColor: colors.salt,
   },
   button: { marginVertical: 10 },
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { settings } from "#/platform/build/configuration";
 import { strings } from "#/strings/tableB";
 import { activityIndicator } from "#/ui/display/indicators";
 import type { useLoad } from "#/ui/hooks/useLoad";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, BodyText2, Caption } from "#/ui/typography/Typography";
 import { ButtonSmall } from "../kit/ButtonSmall";
 import { FeedWebviewModal } from "../kit/FeedWebviewModal";
@@ -64,7 +64,7 @@ function Groups({ myGroups }: Pick<Props, "myGroups">) {
 
 const GraySectionHeader = ({ text }: { text: string }) => (
   <View role="heading" style={styles.header}>
-    <Caption color={Palette.Steel}>{text}</Caption>
+    <Caption color={colors.steel}>{text}</Caption>
   </View>
 );
 
@@ -83,7 +83,7 @@ const SurveyInvitation = ({ isAtEnd = false, onPress }: SurveyProps) => (
 );
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: 10, paddingHorizontal: 20, backgroundColor: Palette.Porcelain },
+  header: { paddingVertical: 10, paddingHorizontal: 20, backgroundColor: colors.porcelain },
   survey: { gap: 10, padding: 20 },
-  atEnd: { alignItems: "center", marginTop: 20, backgroundColor: Palette.Porcelain },
+  atEnd: { alignItems: "center", marginTop: 20, backgroundColor: colors.porcelain },
 });

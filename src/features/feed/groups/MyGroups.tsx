@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { GROUP_FETCH_LIMIT } from "#/domain/constants/feed";
 import type { FeedGroup } from "#/domain/records/feed";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
@@ -10,7 +11,6 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { useAct } from "#/ui/hooks/useAct";
 import type { useLoad } from "#/ui/hooks/useLoad";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
 import { ButtonText } from "../kit/ButtonText";
 import { FeedMemberCount } from "../kit/FeedMemberCount";
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingVertical: 15,
     paddingHorizontal: 20,
     borderBottomWidth: 2,
-    borderBottomColor: Palette.Porcelain,
+    borderBottomColor: colors.porcelain,
   },
   more: { minHeight: 27, marginVertical: 15 },
   spinner: { height: 100 },

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { GROUP_PRIVACY_TYPES } from "#/domain/constants/feed";
 import type { FeedGroup } from "#/domain/records/feed";
 import { isRefusal, isSuccess } from "#/state/api/call";
@@ -10,7 +11,6 @@ import { strings } from "#/strings/tableB";
 import { tellFailure } from "#/ui/dialogs/notify";
 import { useBusy } from "#/ui/hooks/useBusy";
 import { ClosedGroupIcon } from "#/ui/icons/feed";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { ButtonSmall } from "../kit/ButtonSmall";
 import { FeedMemberCount } from "../kit/FeedMemberCount";
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 15,
     borderRadius: 4,
-    backgroundColor: Palette.Porcelain,
+    backgroundColor: colors.porcelain,
   },
   rest: { flex: 1 },
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },

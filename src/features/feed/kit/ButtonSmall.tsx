@@ -1,13 +1,13 @@
 import { ActivityIndicator, Pressable, StyleSheet } from "react-native";
-import { Palette } from "#/ui/typography/Palette";
+import { colors } from "#/domain/constants/colors";
 import { Caption } from "#/ui/typography/Typography";
 
-const { Basil, Chalkboard, Salt, Smoke } = Palette;
+const { basil, chalkboard, salt, smoke } = colors;
 
 const types = {
-  contained: { box: { borderColor: Basil, backgroundColor: Basil }, label: Salt, spinner: Salt },
-  outlined: { box: { borderColor: Basil }, label: Basil, spinner: undefined },
-  outlinedDark: { box: { borderColor: Smoke }, label: Chalkboard, spinner: undefined },
+  contained: { box: { borderColor: basil, backgroundColor: basil }, label: salt, spinner: salt },
+  outlined: { box: { borderColor: basil }, label: basil, spinner: undefined },
+  outlinedDark: { box: { borderColor: smoke }, label: chalkboard, spinner: undefined },
 };
 
 type Props = {
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderWidth: 1,
     borderRadius: 3,
-    backgroundColor: Salt,
+    backgroundColor: salt,
   },
   title: { letterSpacing: 0.55, textAlign: "center" },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 
-const { Mango, Pomodoro } = Palette;
+const { mango, pomodoro } = colors;
 
 type Props = {
   characterCount: number;
@@ -24,10 +24,10 @@ export function CharacterCountWarning({
   const isNear = characterCount >= characterCountApproachingLimitValue;
   return (
     <View style={styles.row}>
-      <BodyText2 style={{ color: Pomodoro }}>
+      <BodyText2 style={{ color: pomodoro }}>
         {isOver && !hideOverLimitText ? strings.over_character_limit : ""}
       </BodyText2>
-      <BodyText2 bold={isNear} style={isNear && { color: isOver ? Pomodoro : Mango }}>
+      <BodyText2 bold={isNear} style={isNear && { color: isOver ? pomodoro : mango }}>
         {`${characterCount}/${limit}`}
       </BodyText2>
     </View>

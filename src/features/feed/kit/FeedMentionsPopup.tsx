@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { fullNameOf } from "#/domain/feed/mentions";
 import type { FeedMention } from "#/domain/records/feed";
 import { AvatarPhoto } from "#/shared/people/AvatarPhoto";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1 } from "#/ui/typography/Typography";
 
 type Candidate = FeedMention & { photoUrl?: string | null };
@@ -37,7 +37,7 @@ export const FeedMentionsPopup = <User extends Candidate>({
 );
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: Palette.Salt },
+  list: { backgroundColor: colors.salt },
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 15,
     borderBottomWidth: 1,
-    borderBottomColor: Palette.Porcelain,
+    borderBottomColor: colors.porcelain,
   },
 });

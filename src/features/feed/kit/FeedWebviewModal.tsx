@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { siteOf } from "#/domain/feed/links";
 import { device } from "#/platform/device/device";
 import { openUrl } from "#/platform/links/links";
 import { strings } from "#/strings/tableB";
 import { PresentedNavigationBar } from "#/ui/bars/PresentedNavigationBar";
 import { notifyFailure } from "#/ui/dialogs/notify";
-import { Palette } from "#/ui/typography/Palette";
 import { KelvoWebView } from "#/ui/web/KelvoWebView";
 import { useRoom } from "#/ui/windows/AppArea";
 import { Window } from "#/ui/windows/Window";
@@ -55,5 +55,5 @@ function Page({ title, url, onRequestClose }: Omit<Props, "visible">) {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: "flex-end" },
-  sheet: { height: device.window.height * 0.9, flexShrink: 1, backgroundColor: Palette.Salt },
+  sheet: { height: device.window.height * 0.9, flexShrink: 1, backgroundColor: colors.salt },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { CLOSE_BUTTON_SIZE, CloseButton } from "#/ui/buttons/CloseButton";
 import { RadioCircle } from "#/ui/choices/RadioCircle";
 import { Divider } from "#/ui/typography/Divider";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1, Header3 } from "#/ui/typography/Typography";
 import { SafeArea } from "#/ui/windows/SafeArea";
 import { Window } from "#/ui/windows/Window";
@@ -45,7 +45,7 @@ export const SelectionModalWithHeader = <C extends Choice>({
         <ScrollView role="radiogroup" aria-label={title}>
           {dataFormatted.map((choice, index) => {
             const isOn = isSelected(choice);
-            const color = isOn ? Palette.Basil : Palette.Smoke;
+            const color = isOn ? colors.basil : colors.smoke;
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing.
               <View key={index}>

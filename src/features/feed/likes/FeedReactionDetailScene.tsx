@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { fullNameOf } from "#/domain/feed/mentions";
 import type { FeedLike } from "#/domain/records/feed";
 import { navigate } from "#/navigation/navigation";
@@ -10,7 +11,6 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { LongList } from "#/ui/lists/LongList";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FeedHeadline } from "../post/FeedAuthor";
 import { useLikes } from "./useLikes";
@@ -64,8 +64,8 @@ const FeedReactionListRow = ({ like: { user, user_id } }: { like: FeedLike }) =>
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Palette.Salt },
+  page: { flex: 1, backgroundColor: colors.salt },
   row: { flexDirection: "row", alignItems: "center", gap: 10, padding: 15 },
-  line: { height: 1, backgroundColor: Palette.Ash },
+  line: { height: 1, backgroundColor: colors.ash },
   foot: { height: 50 },
 });

@@ -1,6 +1,7 @@
 import type { FlashListRef, ViewToken } from "@shopify/flash-list";
 import { type ReactElement, type Ref, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import type { FeedPost } from "#/domain/records/feed";
 import type { HeldPost } from "#/state/social/feed/FeedState";
 import { strings } from "#/strings/tableB";
@@ -9,7 +10,6 @@ import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { LongList } from "#/ui/lists/LongList";
 import { RowGuard } from "#/ui/lists/RowGuard";
-import { Palette } from "#/ui/typography/Palette";
 import { NothingYet } from "../kit/NothingYet";
 import { FeedPostCell } from "../post/FeedPostCell";
 import { reportImpression } from "../post/reports";
@@ -98,6 +98,6 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   // The button for a new post must not lie on the last one for good.
   list: { paddingBottom: 86 },
-  gap: { height: 10, backgroundColor: Palette.Porcelain },
-  foot: { height: 50, backgroundColor: Palette.Porcelain },
+  gap: { height: 10, backgroundColor: colors.porcelain },
+  foot: { height: 50, backgroundColor: colors.porcelain },
 });

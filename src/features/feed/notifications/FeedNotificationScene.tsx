@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { readNotification } from "#/domain/feed/notifications";
 import { useScreen } from "#/navigation/useScreen";
 import { useWorkerState } from "#/state/hooks";
@@ -11,7 +12,6 @@ import { activityIndicator } from "#/ui/display/indicators";
 import { refreshControl } from "#/ui/display/refreshControl";
 import { TryAgain } from "#/ui/display/TryAgain";
 import { LongList } from "#/ui/lists/LongList";
-import { Palette } from "#/ui/typography/Palette";
 import { NothingYet } from "../kit/NothingYet";
 import { FeedNotificationRow } from "./FeedNotificationRow";
 import { useNotificationPages } from "./useNotificationPages";
@@ -56,7 +56,7 @@ export function FeedNotificationScene() {
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Palette.Salt },
-  line: { height: 1, backgroundColor: Palette.Ash },
+  page: { flex: 1, backgroundColor: colors.salt },
+  line: { height: 1, backgroundColor: colors.ash },
   foot: { height: 50 },
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import type { HeldPost } from "#/state/social/feed/FeedState";
 import { strings } from "#/strings/tableB";
 import { CommentIcon, LikedIcon, LikeIcon } from "#/ui/icons/feed";
-import { Palette } from "#/ui/typography/Palette";
 import { Caption } from "#/ui/typography/Typography";
 import { useLike } from "./useLike";
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: device.window.width * 0.07,
     paddingBottom: 11,
     borderTopWidth: 1,
-    borderTopColor: Palette.Smoke,
+    borderTopColor: colors.smoke,
   },
   reaction: {
     flexDirection: "row",

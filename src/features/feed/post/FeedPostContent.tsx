@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { contentOf, shorten, textOfPost } from "#/domain/feed/content";
 import type { FeedPost } from "#/domain/records/feed";
 import { useWorkerState } from "#/state/hooks";
 import { strings } from "#/strings/tableB";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { FeedText } from "./FeedText";
 import { PostMedia } from "./PostMedia";
@@ -46,7 +46,7 @@ function PostText({ post, onPressUrl, onPress }: PartProps) {
         <Text
           role="button"
           onPress={() => setExpandedId(isExpanded ? null : post.id)}
-          style={{ color: Palette.Basil }}
+          style={{ color: colors.basil }}
         >
           {isExpanded ? `...${strings.less}` : `${strings.more}...`}
         </Text>

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { EVERYONE_GROUP_DISPLAY_NAME } from "#/domain/constants/feed";
 import type { FeedPost } from "#/domain/records/feed";
 import { strings } from "#/strings/tableB";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 import { useTimeAgo } from "../useTimeAgo";
 import { FeedAuthor } from "./FeedAuthor";
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     paddingRight: 15,
     borderBottomWidth: 1,
-    borderBottomColor: Palette.Porcelain,
+    borderBottomColor: colors.porcelain,
   },
   author: { flexDirection: "row", paddingTop: 10, paddingHorizontal: 10 },
 });

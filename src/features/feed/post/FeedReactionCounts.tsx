@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import type { HeldPost } from "#/state/social/feed/FeedState";
 import { strings } from "#/strings/tableB";
 import { CommentIcon, LikedIcon, LikeIcon } from "#/ui/icons/feed";
-import { Palette } from "#/ui/typography/Palette";
 import { Caption } from "#/ui/typography/Typography";
 
 type Props = { post: HeldPost; onPressComments?: () => void };
@@ -20,20 +20,20 @@ export function FeedReactionCounts({ post, onPressComments }: Props) {
         <Count
           count={like}
           name={strings.likes}
-          color={isLiked ? Palette.Basil : Palette.Steel}
+          color={isLiked ? colors.basil : colors.steel}
           onPress={() => navigate("FeedReactionDetail", { postId: post.id })}
         >
-          {isLiked ? <LikedIcon /> : <LikeIcon color={Palette.Steel} />}
+          {isLiked ? <LikedIcon /> : <LikeIcon color={colors.steel} />}
         </Count>
       ) : null}
       {comment ? (
         <Count
           count={comment}
           name={strings.comment}
-          color={Palette.Steel}
+          color={colors.steel}
           onPress={onPressComments}
         >
-          <CommentIcon color={Palette.Steel} />
+          <CommentIcon color={colors.steel} />
         </Count>
       ) : null}
     </View>

@@ -1,7 +1,7 @@
 import { Text } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { CONTENT_TYPE } from "#/domain/constants/feed";
 import type { ShownPart } from "#/domain/feed/content";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText1 } from "#/ui/typography/Typography";
 import { openMentioned } from "./openFromPost";
 
@@ -19,14 +19,14 @@ function Piece({ part, onPressUrl }: { part: ShownPart } & Pick<Props, "onPressU
   if (type === CONTENT_TYPE.TEXT) return displayedText;
   if (type === CONTENT_TYPE.TAG) return <FeedMentionTag text={displayedText} {...part} />;
   return (
-    <Text role="link" onPress={() => onPressUrl(part.url)} style={{ color: Palette.Plum }}>
+    <Text role="link" onPress={() => onPressUrl(part.url)} style={{ color: colors.plum }}>
       {displayedText}
     </Text>
   );
 }
 
 const FeedMentionTag = ({ text, userId }: { text: string; userId: string }) => (
-  <BodyText1 bold role="link" onPress={() => openMentioned(userId)} style={{ color: Palette.Plum }}>
+  <BodyText1 bold role="link" onPress={() => openMentioned(userId)} style={{ color: colors.plum }}>
     {text}
   </BodyText1>
 );

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import {
   FEED_IMAGE_PREVIEW_MAX_DIMENSION,
   FEED_PHOTO_SIZE_LIMIT,
@@ -9,7 +10,6 @@ import type { FeedPost } from "#/domain/records/feed";
 import { device } from "#/platform/device/device";
 import { Picture } from "#/platform/views/Picture";
 import { strings } from "#/strings/tableB";
-import { Palette } from "#/ui/typography/Palette";
 import { BodyText2 } from "#/ui/typography/Typography";
 
 const { width: WIDTH } = device.window;
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   preview: {
     width: WIDTH,
     height: WIDTH * OG_IMAGE_HEIGHT_RATIO,
-    backgroundColor: Palette.Porcelain,
+    backgroundColor: colors.porcelain,
   },
   caption: {
     minHeight: 54,

@@ -5,7 +5,6 @@ import { frame } from "#/domain/places/route";
 import { device } from "#/platform/device/device";
 import { StreetMap } from "#/platform/map/StreetMap";
 import { HomePin, LocationPinIcon } from "#/ui/icons/places";
-import { Palette } from "#/ui/typography/Palette";
 import type { Commute } from "./useCommute";
 
 const { width, height } = device.window;
@@ -26,7 +25,7 @@ export function LocationMap({ commute, fullscreen = false, onPress }: Props) {
             { at: place, picture: <PlacePin /> },
           ]}
           route={route}
-          routeColor={Palette.Plum}
+          routeColor={colors.plum}
           onPress={onPress}
         />
       ) : null}

@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import { CONTENT_TYPE } from "#/domain/constants/feed";
 import { StyledTextInput } from "#/platform/inputs/StyledTextInput";
-import { Palette } from "#/ui/typography/Palette";
 import type { MentionText } from "./useMentionText";
 
 type Props = Omit<
@@ -14,8 +14,8 @@ type Props = Omit<
 export const MentionField = ({ text, ...rest }: Props) => (
   <StyledTextInput
     multiline
-    selectionColor={Palette.Basil}
-    placeholderTextColor={Palette.Steel}
+    selectionColor={colors.basil}
+    placeholderTextColor={colors.steel}
     {...rest}
     ref={text.field}
     pieces={text.parts.map(({ type, displayedText }) => ({
@@ -28,5 +28,5 @@ export const MentionField = ({ text, ...rest }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  name: { fontFamily: "ProximaNova-Semibold", color: Palette.Plum },
+  name: { fontFamily: "ProximaNova-Semibold", color: colors.plum },
 });

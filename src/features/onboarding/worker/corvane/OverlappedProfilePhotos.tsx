@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+import { colors } from "#/domain/constants/colors";
 import type { Member } from "#/domain/records/network";
 import { Faces } from "#/shared/people/Faces";
-import { Palette } from "#/ui/typography/Palette";
 
 type Props = { profilesCount: number; profiles: readonly Member[]; profileIconSize?: number };
 
@@ -26,8 +26,8 @@ const styles = StyleSheet.create({
   strip: {
     padding: 2,
     borderWidth: 1,
-    borderColor: Palette.Porcelain,
+    borderColor: colors.porcelain,
     borderRadius: 20,
-    backgroundColor: Palette.Salt,
+    backgroundColor: colors.salt,
   },
 });
