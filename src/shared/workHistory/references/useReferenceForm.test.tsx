@@ -62,6 +62,15 @@ test.each([
     [name, "+14155550113"],
     ["Nora", "+14155550112"],
   ]);
+
+  // Nobody can speak of a job that was deleted.
+  const job = { name: "Nopa", position: 1, startedAt: new Date().toISOString(), endedAt: null };
+  const saved = await act(() => dispatch(WorkerActions.saveWorkHistory(job)));
+  const workHistoryId = isSuccess(saved) ? saved.response.id : 0;
+  await act(async () => result.current.change({ workHistoryId }));
+  expect(result.current.isValid).toBe(true);
+  await act(() => dispatch(WorkerActions.deleteWorkHistory(workHistoryId)));
+  expect(result.current.isValid).toBe(false);
   for (const one of left) await dispatch(WorkerActions.updateReference(one.id, { active: false }));
   await read();
 });

@@ -55,6 +55,7 @@ export function useReferenceForm(
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const references = useWorkerState(({ entities }) => entities.references);
+  const jobs = useWorkerState(({ entities }) => entities.workHistory);
   const ownPhone = useWorkerState(
     (state) => ownUser(state)?.phone ?? state.onboarding.profile.phone,
   );
@@ -179,7 +180,9 @@ export function useReferenceForm(
     isValid:
       record.name.trim() !== "" &&
       isValidNumber(record.phoneNumber) &&
-      record.workHistoryId !== null,
+      record.workHistoryId !== null &&
+      // The field is empty if its job was deleted.
+      jobs[record.workHistoryId]?.active !== false,
     isBusy: submit.isBusy,
     submit() {
       const warning = findWarning();
