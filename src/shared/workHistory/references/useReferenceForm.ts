@@ -55,7 +55,6 @@ export function useReferenceForm(
   const dispatch = useAppDispatch();
   const { getState } = useStore<WorkerAppState>();
   const references = useWorkerState(({ entities }) => entities.references);
-  const jobs = useWorkerState(({ entities }) => entities.workHistory);
   const ownPhone = useWorkerState(
     (state) => ownUser(state)?.phone ?? state.onboarding.profile.phone,
   );
@@ -65,6 +64,7 @@ export function useReferenceForm(
   const opened = latest.current;
   const [wasAnswered] = useState(opened?.surveyReceived);
   const [record, change] = useForm(recordOf(opened));
+  const job = useWorkerState(({ entities }) => entities.workHistory[record.workHistoryId ?? 0]);
   const dialog = useDialog();
   /** Stays when the old one could not be withdrawn: the next try does only that. */
   const created = useRef<{ text: string; reference: UserReference }>(undefined);
@@ -180,9 +180,9 @@ export function useReferenceForm(
     isValid:
       record.name.trim() !== "" &&
       isValidNumber(record.phoneNumber) &&
-      record.workHistoryId !== null &&
-      // The field is empty if its job was deleted.
-      jobs[record.workHistoryId]?.active !== false,
+      // A deleted one leaves its field empty.
+      job !== undefined &&
+      job.active !== false,
     isBusy: submit.isBusy,
     submit() {
       const warning = findWarning();
