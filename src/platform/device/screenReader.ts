@@ -7,8 +7,8 @@ export const say = (text: string) =>
 
 /** Tells the reader that this has opened, by its first text, and goes on from there. */
 export function leadInto(view: HostInstance) {
-  // Whoever has been put into a field is there already.
-  const heading = TextInput.State.currentlyFocusedInput() ? null : findText(view);
+  // Whoever has been put into a field is there already. One that went with its window still counts as focused.
+  const heading = TextInput.State.currentlyFocusedInput()?.isConnected ? null : findText(view);
   if (!heading) return;
   // The types don't know Android's.
   const event = device.os === "ios" ? "focus" : ("windowStateChange" as "focus");
