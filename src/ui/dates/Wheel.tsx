@@ -116,6 +116,8 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
           waitForRest();
         }}
         onScroll={({ nativeEvent }) => {
+          // In a window that waits for its screen it has no size, and an iPhone tells of its first row.
+          if (nativeEvent.layoutMeasurement.height === 0) return;
           offset.current = nativeEvent.contentOffset.y;
           waitForRest();
         }}

@@ -65,6 +65,15 @@ test("at the second 1:10 of a night, the 1:30 when the work ended can be picked"
   expect(picked.toISOString()).toBe("2023-11-05T08:30:00.000Z");
 });
 
+test("while its window waits for its screen, a wheel picks nothing", async () => {
+  jest.useFakeTimers();
+  await render(<Owner mode="date" start="2024-01-31T15:00Z" />);
+  const nativeEvent = { contentOffset: { y: 0 }, layoutMeasurement: { height: 0 } };
+  await fireEvent.scroll(screen.getByText("2024"), { nativeEvent });
+  await act(async () => jest.runAllTimers());
+  expect(picked.toISOString()).toBe("2024-01-31T15:00:00.000Z");
+});
+
 test.each([
   ["America/New_York", "March 5, 1990", "March 5, 1990"],
   ["Pacific/Auckland", "March 5, 1990", "March 5, 1990"],
