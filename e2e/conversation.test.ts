@@ -164,6 +164,19 @@ test("nothing typed is gone and nothing is sent twice when the line goes dead", 
   await expect(message(page, "I'm late.")).toHaveCount(1);
   await expect(composer(page)).toHaveValue("");
 
+  // Who comes back before a message has left still sees that it is on its way.
+  const isBusy = (is: boolean) =>
+    expect(button(page, "SEND")).toHaveAttribute("aria-busy", String(is));
+  await isBusy(false);
+  await page.context().setOffline(true);
+  await send(page, "Ten minutes!");
+  await press(page, "BACK");
+  await row(page, "Dana Reyes").click();
+  await isBusy(true);
+  await page.context().setOffline(false);
+  await expect(message(page, "Ten minutes!")).toBeVisible();
+  await isBusy(false);
+
   await cutOff(sandbox, true);
   for (let i = 1; i <= 12; i++) await write(sandbox, `News ${i}`);
   await cutOff(sandbox, false);

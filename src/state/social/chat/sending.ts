@@ -30,7 +30,7 @@ export const sendDraft =
     const channel = chat.twilioRawChannels[sid];
     if (!channel) return refused;
     const sent = { text, after: chat.storedMessages[sid]?.rows[0]?.index ?? -1 };
-    dispatch(ChatActions.setDraft({ sid, text: "" }));
+    dispatch(ChatActions.setDraft({ sid, text: "", isSending: true }));
     const isThere = await channel
       .send(text, {
         AppName: isProApp ? "work-app" : "book-app",
@@ -40,15 +40,16 @@ export const sendDraft =
         () => true,
         () => dispatch(hasArrived(sid, sent)),
       );
-    if (isThere) return nothingToAsk;
+    const since = dispatch(draftOf(sid));
     dispatch(
       ChatActions.setDraft({
         sid,
-        text: [text, dispatch(draftOf(sid))].filter(Boolean).join("\n"),
+        text: isThere ? since : [text, since].filter(Boolean).join("\n"),
         doubt: isThere === undefined ? sent : undefined,
+        isSending: false,
       }),
     );
-    return refused;
+    return isThere ? nothingToAsk : refused;
   };
 
 /** Whether the partner can read this message. Undefined while the chat can't be asked. */

@@ -14,6 +14,8 @@ export type Draft = {
   text: string;
   /** Its beginning was sent, and nobody knows whether it arrived. */
   doubt?: SentMessage;
+  /** What stood in it before is on its way. */
+  isSending?: boolean;
 };
 
 export type ChatState = {

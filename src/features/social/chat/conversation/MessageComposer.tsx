@@ -19,6 +19,8 @@ type Props = { channelSid: string; receiverId: string };
 export function MessageComposer({ channelSid, receiverId }: Props) {
   const dispatch = useAppDispatch();
   const text = useSharedState(({ chat }) => chat.drafts[channelSid]?.text ?? "");
+  // Who has left meanwhile would miss it, and write it again.
+  const isSending = useSharedState(({ chat }) => chat.drafts[channelSid]?.isSending ?? false);
   const send = useAct(
     async () => {
       const result = await dispatch(sendDraft(channelSid));
@@ -49,7 +51,7 @@ export function MessageComposer({ channelSid, receiverId }: Props) {
           type="bordered"
           labelSize={14}
           isDisabled={isEmpty}
-          isLoading={send.isBusy}
+          isLoading={send.isBusy || isSending}
           activityIndicatorColor={colors.basil}
           onPress={send.run}
           style={styles.send}
