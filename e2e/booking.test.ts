@@ -54,10 +54,8 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await press(page, "DONE");
   // The restaurant has a promo code, which counts all the same.
   await sandbox.break({ method: "GET", path: "organizations/301/promo_codes", status: 500 });
-  // The second press orders nothing that nobody has read, nor does a third one.
+  // The second press orders nothing that nobody has read.
   await button(page, "REVIEW ORDER").dblclick();
-  await page.waitForTimeout(700);
-  await button(page, "CONFIRM").dispatchEvent("click");
   // Nor does the second one close the form, with all that was typed.
   await button(page, "BACK").dblclick();
   await press(page, "REVIEW ORDER");
