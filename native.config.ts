@@ -54,12 +54,18 @@ const insert = (
 
 /**
  * A window that comes back from the list of apps would open the link or push again that once opened it. And
- * a link that finds only such a window, its script gone, must stand where the next one looks for its first.
+ * a link or push that finds only such a window, its script gone, must stand where the next one looks for it.
  */
 const withFreshLinks = (config: ExpoConfig) =>
   withMainActivity(config, (changed) => {
     insert(changed.modResults, "//", [
-      ["intent", /^import android.os.Build$/, "import android.content.Intent"],
+      [
+        "intent",
+        /^import android.os.Build$/,
+        `\
+import android.content.Intent
+import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener`,
+      ],
       [
         "first link",
         /setTheme\(/,
@@ -73,6 +79,7 @@ const withFreshLinks = (config: ExpoConfig) =>
         `\
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
+    ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }`,
       ],

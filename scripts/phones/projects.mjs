@@ -64,6 +64,7 @@ const inRelease = {
   ],
   "android/app/src/main/java/com/kelvo/work/MainActivity.kt": [
     "isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))",
+    "ExpoNotificationLifecycleListener().onNewIntent(intent)",
   ],
   "android/app/src/main/java/com/kelvo/work/MainApplication.kt": [
     "override fun isOneShot() = true",
