@@ -10,8 +10,8 @@ export function leadInto(view: HostInstance) {
   // Whoever has been put into a field is there already. One that went with its window still counts as focused.
   const heading = TextInput.State.currentlyFocusedInput()?.isConnected ? null : findText(view);
   if (!heading) return;
-  // The types don't know Android's.
-  const event = device.os === "ios" ? "focus" : ("windowStateChange" as "focus");
+  // Android's reader takes news of a window only from the system. So it hears that a finger is on the text.
+  const event = device.os === "ios" ? "focus" : "viewHoverEnter";
   AccessibilityInfo.sendAccessibilityEvent(heading, event);
 }
 
