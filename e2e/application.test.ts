@@ -74,6 +74,7 @@ test("whoever has applied sees what the staff say, and is in the app once approv
   await references.click();
   await expect(page.getByText("REFERENCE COMPLETE")).toBeVisible();
   await button(page, "EDIT REFERENCE").last().click();
+  await press(page, "YES");
   await sandbox.tell(`survey/${other.id}`, {});
   await press(page, "SUBMIT");
   await expect(page.getByRole("dialog")).toContainText("REFERENCE COMPLETE");

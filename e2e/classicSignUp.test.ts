@@ -43,6 +43,7 @@ async function addJob(page: Page) {
 
 async function addSupervisor(page: Page) {
   await press(page, "ADD A REFERENCE");
+  await press(dialog(page), "YES");
   await fillReference(page);
 }
 

@@ -62,6 +62,8 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   await expect(dialog(worker)).toBeHidden();
 
   await press(worker, "ADD References Harbor Grill");
+  // Whoever keeps the address book to themselves finds people in it all the same.
+  await press(dialog(worker), "NO, THANKS");
   await press(worker, "Select References from your contacts");
   await worker.getByRole("radio", { name: "Nora Vance" }).click();
   await press(worker, "DONE");
@@ -91,6 +93,7 @@ test("a worker fills an empty profile, a business sees all but the reference, an
   }
   await press(worker, "VIEW References Harbor Grill");
   await expect(worker.getByText(/^Ida/)).toHaveText("Ida Strand");
+  expect(await sandbox.requestsTo("me/contacts")).toEqual([]);
   await press(worker, "BACK TO PROFILE");
 
   const business = await context.newPage();

@@ -58,6 +58,7 @@ test("what a worker types reaches whom it is for, and nobody else", async ({ pag
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "ME", exact: true }).click();
   await press(page, "ADD References Harbor Grill");
+  await press(dialog(page), "YES");
   await fillReference(page);
   await press(dialog(page), "OK");
   await press(page, "SEARCH NAME OR BUSINESS");

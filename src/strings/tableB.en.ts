@@ -117,6 +117,7 @@ export const english = {
     `You've already got ${count} contact${count === 1 ? "" : "s"} on Kelvo!`,
   find_more_people_you_already_know: "Find more people you already know",
   sync_contacts: "Sync contacts",
+  we_upload_your_contacts: "We upload your contacts to suggest new connections.",
   find_your_network_already_on_kelvo: "See who from your phone is already on Kelvo",
   jumpstart_your_kelvo_network: "Jumpstart your Kelvo network",
   discover_industry_people: "Discover people you may know from the industry",

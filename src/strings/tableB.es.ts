@@ -114,6 +114,7 @@ export const spanish = {
     `¡Ya tienes ${count} contacto${count === 1 ? "" : "s"} en Kelvo!`,
   find_more_people_you_already_know: "Encuentra a más gente que ya conoces",
   sync_contacts: "Sincronizar contactos",
+  we_upload_your_contacts: "Subimos tus contactos para sugerirte nuevas conexiones.",
   find_your_network_already_on_kelvo: "Mira quién de tu teléfono ya está en Kelvo",
   jumpstart_your_kelvo_network: "Arranca tu red en Kelvo",
   discover_industry_people: "Descubre a gente de la industria que quizás conozcas",

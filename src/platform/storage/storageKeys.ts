@@ -15,6 +15,7 @@ export type StorageKey =
   | "profile"
   | "experiences"
   | "references"
+  // Whether the servers may have the address book: "agreed", "declined", or "true" once they do
   | "contactsUploaded"
   | "signDocsAttributes"
   // "inReview" once somebody has applied in the gigs tab

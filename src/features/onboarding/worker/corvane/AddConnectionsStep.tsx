@@ -78,6 +78,7 @@ export function AddConnectionsStep() {
           />
         </View>
         <BodyText1 style={styles.text}>{strings.find_more_people_you_already_know}</BodyText1>
+        <BodyText1 style={styles.text}>{strings.we_upload_your_contacts}</BodyText1>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.sync_contacts}
