@@ -20,9 +20,12 @@ const variantName = process.env.APP === "business" ? "business" : "worker";
 const variant = variants[variantName];
 
 const { env } = process;
-const server = env.SERVER_URL ?? "http://localhost:8080/";
-
 const build = (env.BUILD as BuildExtra["build"]) ?? "Development";
+
+/** An address to which paths are added. */
+const readBase = (name: string, otherwise: string) => (env[name] ?? otherwise).replace(/\/?$/, "/");
+const server = readBase("SERVER_URL", "http://localhost:8080/");
+const google = "https://maps.googleapis.com/";
 
 /** Links on these hosts open the app. */
 const linkHosts = [
@@ -36,12 +39,12 @@ const extra: BuildExtra = {
   server,
   settings: {
     ENV: env.ENV ?? "",
-    API_URL: env.API_URL ?? `${server}api/`,
-    EXPERIMENTS_URL: env.EXPERIMENTS_URL ?? `${server}experiments/`,
-    LOCATION_SERVICE_URL: env.LOCATION_SERVICE_URL ?? `${server}location/`,
-    CHAT_SERVICE_URL: env.CHAT_SERVICE_URL ?? `${server}chat/`,
+    API_URL: readBase("API_URL", `${server}api/`),
+    EXPERIMENTS_URL: readBase("EXPERIMENTS_URL", `${server}experiments/`),
+    LOCATION_SERVICE_URL: readBase("LOCATION_SERVICE_URL", `${server}location/`),
+    CHAT_SERVICE_URL: readBase("CHAT_SERVICE_URL", `${server}chat/`),
     USES_SANDBOX_CHAT: build === "Development" && !env.CHAT_SERVICE_URL,
-    GOOGLE_MAPS_URL: env.GOOGLE_MAPS_URL ?? server,
+    GOOGLE_MAPS_URL: readBase("GOOGLE_MAPS_URL", build === "Development" ? server : google),
     WORK_IOS_GOOGLE_GEOCODER_API_KEY: env.WORK_IOS_GOOGLE_GEOCODER_API_KEY,
     WORK_ANDROID_GOOGLE_GEOCODER_API_KEY: env.WORK_ANDROID_GOOGLE_GEOCODER_API_KEY,
     WORK_DISTANCE_FILTER_IOS_GOOGLE_GEOCODER_API_KEY:
@@ -118,6 +121,12 @@ function requireSettings() {
       ? name
       : [],
   );
+  // The business app also looks for the workplaces of its people.
+  const uses = variantName === "worker" ? ["WORK", "WORK_DISTANCE_FILTER"] : ["BOOK", "WORK"];
+  const keys = uses.flatMap((use) =>
+    ["IOS", "ANDROID"].map((os) => `${use}_${os}_GOOGLE_GEOCODER_API_KEY`),
+  );
+  if (settings.GOOGLE_MAPS_URL === google) missing.push(...keys.filter((name) => !env[name]));
   if (missing.length === 0) return;
   throw new Error(
     `BUILD=${build} needs its own values, https addresses too: ${missing.join(", ")}`,

@@ -1,6 +1,8 @@
 /** What no release of either app may lack. All of it is made up. */
-const contacts = [
+const names = [
+  "BOOK_ANDROID_GOOGLE_GEOCODER_API_KEY",
   "BOOK_FEEDBACK_EMAIL",
+  "BOOK_IOS_GOOGLE_GEOCODER_API_KEY",
   "CUSTOMER_SUPPORT_PHONE_NUMBER",
   "LINK_HOST",
   "PAYROLL_EMAIL",
@@ -12,10 +14,14 @@ const contacts = [
   "STREAM_API_KEY",
   "TEST_LINK_HOST",
   "WORKER_CONTACT",
+  "WORK_ANDROID_GOOGLE_GEOCODER_API_KEY",
+  "WORK_DISTANCE_FILTER_ANDROID_GOOGLE_GEOCODER_API_KEY",
+  "WORK_DISTANCE_FILTER_IOS_GOOGLE_GEOCODER_API_KEY",
   "WORK_FEEDBACK_EMAIL",
+  "WORK_IOS_GOOGLE_GEOCODER_API_KEY",
 ];
 export const release = {
   BUILD: "Live",
   SERVER_URL: "https://kelvo.test/",
-  ...Object.fromEntries(contacts.map((name) => [name, `${name.toLowerCase()}.kelvo.test`])),
+  ...Object.fromEntries(names.map((name) => [name, `${name.toLowerCase()}.kelvo.test`])),
 };
