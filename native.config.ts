@@ -14,22 +14,38 @@ import {
  * scripts reach only apps that were built with it.
  */
 export default function withNativeChanges(config: ExpoConfig, options: { hasCampaigns: boolean }) {
-  const changes = [withStartColor, withFreshLinks, withOrdersOnce, withOneFirebase];
+  const changes = [
+    withStartColor,
+    withMeasuredLines,
+    withFreshLinks,
+    withOrdersOnce,
+    withOneFirebase,
+  ];
   if (options.hasCampaigns) changes.push(withCampaigns);
   return changes.reduce((changed, change) => change(changed), config);
 }
 
-/** Older Androids show this window until the app has started, with a placeholder of the template. */
-const withStartColor = (config: ExpoConfig) =>
+type Style = { name: string; value: string; targetApi?: string };
+
+const withStyle = (theme: string, style: Style) => (config: ExpoConfig) =>
   withAndroidStyles(config, (changed) => {
-    changed.modResults = AndroidConfig.Styles.assignStylesValue(changed.modResults, {
-      add: true,
-      parent: { name: "Theme.App.SplashScreen" },
-      name: "android:windowBackground",
-      value: "@color/iconBackground",
-    });
+    const added = { add: true, parent: { name: theme }, ...style };
+    changed.modResults = AndroidConfig.Styles.assignStylesValue(changed.modResults, added);
     return changed;
   });
+
+/** Older Androids show this window until the app has started, with a placeholder of the template. */
+const withStartColor = withStyle("Theme.App.SplashScreen", {
+  name: "android:windowBackground",
+  value: "@color/iconBackground",
+});
+
+/** Since Android 15 lines break elsewhere than React Native has measured them, and the last word is cut. */
+const withMeasuredLines = withStyle("AppTheme", {
+  name: "android:useBoundsForWidth",
+  value: "false",
+  targetApi: "35",
+});
 
 /** Android hands what Firebase sends to one library alone, and only Braze's shows campaigns. */
 const withCampaigns = (config: ExpoConfig) =>

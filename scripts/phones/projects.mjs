@@ -86,6 +86,7 @@ const onSimulator = {
   ],
   "android/app/src/main/res/values/styles.xml": [
     '<item name="android:windowBackground">@color/iconBackground</item>',
+    '<item name="android:useBoundsForWidth" tools:targetApi="35">false</item>',
   ],
   "ios/Podfile": ["$RNFirebaseDisableSPM = true"],
   // Without it Braze would start by itself, and end an app that has no key.
