@@ -176,13 +176,13 @@ const libraries: Plugins = [
   ],
   // Only after the one above does it settle which of both gives notifications their color.
   "@react-native-firebase/messaging",
-  // Firebase's libraries for iPhones want frameworks. Google's map is a static one, and so is what links
-  // it. Without scenes an app that Xcode 27 has built ends at its start.
+  // Firebase's libraries for iPhones want frameworks: static ones, since Google's map is one. What links it
+  // can't be a framework at all. Without scenes an app that Xcode 27 has built ends at its start.
   [
     "expo-build-properties",
     {
       ios: {
-        useFrameworks: "dynamic",
+        useFrameworks: "static",
         forceStaticLinking: ["react-native-maps"],
         enableSceneSupport: true,
       },

@@ -53,7 +53,7 @@ const inRelease = {
   "IOS/APP.entitlements": ["<string>applinks:links.kelvo.test</string>", "production"],
   "IOS/AppDelegate.swift": ["FirebaseApp.configure()", 'provideAPIKey("key-of-ios-maps")'],
   "IOS/GoogleService-Info.plist": ["firebase-of-ios"],
-  "ios/Podfile.properties.json": ['"ios.useFrameworks": "dynamic"'],
+  "ios/Podfile.properties.json": ['"ios.useFrameworks": "static"'],
   "android/app/src/main/AndroidManifest.xml": [
     '<intent-filter android:autoVerify="true"',
     '<data android:scheme="https" android:host="links.kelvo.test"/>',
