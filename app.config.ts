@@ -143,7 +143,7 @@ const libraries: Plugins = [
     "expo-location",
     {
       locationWhenInUsePermission:
-        "Kelvo shows how far gigs are and confirms that you are there when you clock in.",
+        "Kelvo shows how far gigs are, confirms that you are there when you clock in, and shows the restaurant where you are around your gigs.",
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
       // Nobody is asked. But the library could, and Apple wants to read why.
@@ -154,7 +154,7 @@ const libraries: Plugins = [
     "expo-contacts",
     {
       contactsPermission:
-        "Kelvo sends your contacts to its servers to find people you know, and lets you choose references and friends to invite.",
+        "Kelvo lets you choose references and friends to invite. Only if you agreed, it sends your contacts to its servers to find people you know.",
     },
   ],
   [
@@ -215,7 +215,8 @@ function services(): Plugins {
       displayName,
       scheme,
       isAutoInitEnabled: true,
-      iosUserTrackingPermission: "On an iPhone, Facebook signs you in only if you allow this.",
+      iosUserTrackingPermission:
+        "On an iPhone, Facebook signs you in only if you allow this. It gets your email, name and phone number.",
     };
     plugins.push(["react-native-fbsdk-next", facebook]);
   }
