@@ -44,8 +44,8 @@ export function useContacts() {
 
   const start = useEffectEvent(async () => {
     if (isKnown) return;
-    const last = await storage.get("contactsUploaded");
-    if (last || (await areContactsSynced())) return read(last === "agreed");
+    const last = (await areContactsSynced()) ? "true" : await storage.get("contactsUploaded");
+    if (last) return read(last === "agreed");
     dialog.show({
       title: strings.would_you_like_us_to_find_contacts,
       subTitle: `${strings.by} ${strings.syncing_your_phone_contacts}, ${strings.you_can_find_people}`,
