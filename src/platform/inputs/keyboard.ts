@@ -11,7 +11,8 @@ export function onKeyboard(listener: (height: number) => void): () => void {
       : (["keyboardDidShow", "keyboardDidHide"] as const);
   const subscriptions = [
     Keyboard.addListener(show, (event) => {
-      if (event.endCoordinates) listener(event.endCoordinates.height);
+      // One that floats over an Android's screen takes less than nothing.
+      if (event.endCoordinates) listener(Math.max(0, event.endCoordinates.height));
     }),
     Keyboard.addListener(hide, () => listener(0)),
   ];
