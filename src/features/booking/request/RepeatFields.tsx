@@ -93,8 +93,10 @@ const styles = StyleSheet.create({
   fields: { gap: 24 },
   week: { flexDirection: "row", justifyContent: "space-between" },
   day: {
+    // In a split screen the window gets narrower.
+    flexShrink: 1,
     width: size,
-    height: size,
+    aspectRatio: 1,
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,
