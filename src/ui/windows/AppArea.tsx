@@ -1,18 +1,20 @@
 import { type PropsWithChildren, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
 import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { type BarGround, SetBarGround } from "./DarkBars";
 import { WindowLayer } from "./WindowLayer";
 
-const { os, insets } = device;
+const { os } = device;
 
 /**
  * The part of the screen that the app draws on. Android draws apps under its bars and under the
  * keyboard, so there the area ends at both. On iOS each screen keeps clear of them by itself.
  */
 export function AppArea({ children }: PropsWithChildren) {
+  const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const [ground, setGround] = useState<BarGround | null>(null);
   const room = os === "android" && {
@@ -47,6 +49,7 @@ const ignore = () => {};
 
 /** What a window has to leave free at its ends. */
 export function useRoom() {
+  const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   if (os === "android") return { paddingTop: 0, paddingBottom: 0 };
   return { paddingTop: insets.top, paddingBottom: Math.max(insets.bottom, keyboardHeight) };
