@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { BodyText2 } from "#/ui/typography/Typography";
+import { wrapped } from "#/ui/typography/wrapped";
 
 type Props = {
   text: string;
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
-  text: { fontSize: 18, lineHeight: 21, letterSpacing: 0.51 },
+  text: { fontSize: 18, lineHeight: wrapped(21), letterSpacing: 0.51 },
 });

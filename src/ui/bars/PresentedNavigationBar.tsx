@@ -14,6 +14,7 @@ import { strings } from "#/strings/tableB";
 import { CLOSE_BUTTON_SIZE, CloseButton } from "../buttons/CloseButton";
 import { BackArrow } from "../icons/arrows";
 import { Caption } from "../typography/Typography";
+import { wrapped } from "../typography/wrapped";
 
 /** Two lines of a title still fit then. */
 const MAX_GROWTH = 1.3;
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
   title: {
     fontFamily: "ProximaNova-Semibold",
     fontSize: 14,
-    lineHeight: 17,
+    lineHeight: wrapped(17),
     color: colors.chalkboard,
     textAlign: "center",
   },

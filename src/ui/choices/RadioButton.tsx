@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { strings } from "#/strings/tableB";
 import { AboutPicture } from "../artwork/fieldPictures";
+import { wrapped } from "../typography/wrapped";
 import { ChoiceContext } from "./RadioButtonGroup";
 import { RadioCircle } from "./RadioCircle";
 
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
   circle: { marginTop: 2, marginRight: 5 },
   texts: { flexShrink: 1 },
   label: { fontFamily: "ProximaNova-Semibold", fontSize: 14, textTransform: "uppercase" },
-  description: { fontFamily: "Proxima Nova", fontSize: 16, lineHeight: 25, color: basil },
+  description: { fontFamily: "Proxima Nova", fontSize: 16, lineHeight: wrapped(25), color: basil },
   info: { marginLeft: 10 },
 });

@@ -7,6 +7,7 @@ import { strings } from "#/strings/tableB";
 import { ClosePicture } from "../artwork/ClosePicture";
 import { ActionButtonView } from "../keyboard/ActionButtonView";
 import { FieldScrollView } from "../keyboard/FieldScrollView";
+import { wrapped } from "../typography/wrapped";
 import { useRoom } from "../windows/AppArea";
 import { Window } from "../windows/Window";
 
@@ -165,7 +166,7 @@ const styles = StyleSheet.create({
     fontFamily: "ProximaNova-Semibold",
     fontSize: 18,
     letterSpacing: 0.64,
-    lineHeight: 22,
+    lineHeight: wrapped(22),
   },
   close: { flex: 1, alignItems: "flex-end", top: 3 },
 });

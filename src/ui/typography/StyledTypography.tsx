@@ -1,5 +1,6 @@
 import { Text, type TextProps } from "react-native";
 import { type BodyTextProps, styles, BodyText2 as WithoutLineHeight } from "./Typography";
+import { wrapped } from "./wrapped";
 
 export { BodyText1, Caption, Header3, SmallText } from "./Typography";
 
@@ -13,5 +14,5 @@ export const Header2 = ({ style, ...rest }: TextProps) => (
 );
 
 export const BodyText2 = ({ style, ...rest }: BodyTextProps) => (
-  <WithoutLineHeight {...rest} style={[{ lineHeight: 18 }, style]} />
+  <WithoutLineHeight {...rest} style={[{ lineHeight: wrapped(18) }, style]} />
 );

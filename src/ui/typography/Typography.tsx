@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextProps, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import { wrapped } from "./wrapped";
 
 export const styles = StyleSheet.create({
   header1: {
@@ -13,7 +14,7 @@ export const styles = StyleSheet.create({
   bodyText1: {
     fontFamily: "ProximaNova-Regular",
     fontSize: 16,
-    lineHeight: 22,
+    lineHeight: wrapped(22),
     color: colors.steel,
   },
   bodyText2: { fontFamily: "ProximaNova-Regular", fontSize: 14, color: colors.steel },

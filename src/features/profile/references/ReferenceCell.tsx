@@ -4,6 +4,7 @@ import { colors } from "#/domain/constants/colors";
 import type { Endorsement } from "#/domain/records/user";
 import { strings } from "#/strings/tableA";
 import { BodyText1, BodyText2 } from "#/ui/typography/Typography";
+import { wrapped } from "#/ui/typography/wrapped";
 
 const SHORT = 160;
 
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.separator,
   },
-  comment: { lineHeight: 24 },
+  comment: { lineHeight: wrapped(24) },
   more: { fontFamily: "ProximaNova-Bold", fontSize: 12, color: colors.chalkboard, opacity: 0.8 },
   title: { letterSpacing: 0.47 },
 });

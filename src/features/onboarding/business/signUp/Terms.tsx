@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { settings } from "#/platform/build/configuration";
 import { BodyText2 } from "#/ui/typography/Typography";
+import { wrapped } from "#/ui/typography/wrapped";
 import { PageLink } from "../../PageLink";
 
 /** What somebody agrees to who creates an account. */
@@ -36,8 +37,8 @@ const Page = ({ event, ...link }: PageProps) => (
   <PageLink
     {...link}
     onOpen={(url) => KelvoAnalytics.track(event, { action: "onPress", scene: "signUpUser", url })}
-    style={{ lineHeight: 20 }}
+    style={{ lineHeight: wrapped(20) }}
   />
 );
 
-const styles = StyleSheet.create({ text: { margin: 20, lineHeight: 20 } });
+const styles = StyleSheet.create({ text: { margin: 20, lineHeight: wrapped(20) } });
