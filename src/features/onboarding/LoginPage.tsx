@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import type { TextInput } from "#/platform/inputs/TextInput";
@@ -68,14 +68,16 @@ export function LoginPage({
           onChangeText={onChangePassword}
           onSubmitEditing={signIn}
         />
-        <BodyText1
+        <Pressable
           role="link"
-          aria-disabled={isBusy}
-          onPress={isBusy ? undefined : () => navigate("ForgotPassword", { email })}
-          style={[styles.link, isBusy && { color: colors.smoke }]}
+          disabled={isBusy}
+          onPress={() => navigate("ForgotPassword", { email })}
+          style={({ pressed }) => [styles.link, pressed && { opacity: 0.2 }]}
         >
-          {texts.forgotPassword}
-        </BodyText1>
+          <BodyText1 style={[styles.label, isBusy && { color: colors.smoke }]}>
+            {texts.forgotPassword}
+          </BodyText1>
+        </Pressable>
       </ScrollViewContainer>
       <ActionButtonView title={texts.signIn} isLoading={isBusy} onPress={signIn} {...action} />
     </View>
@@ -83,11 +85,6 @@ export function LoginPage({
 }
 
 const styles = StyleSheet.create({
-  link: {
-    alignSelf: "flex-end",
-    paddingVertical: 16,
-    paddingHorizontal: 20,
-    color: colors.basil,
-    textAlign: "right",
-  },
+  link: { alignSelf: "flex-end", paddingVertical: 16, paddingHorizontal: 20 },
+  label: { color: colors.basil, textAlign: "right" },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { PixelRatio, StyleSheet, View } from "react-native";
+import { PixelRatio, Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { EXTERNAL_ROLE_IDS } from "#/domain/constants/profile";
 import { isInOrder, isPresent } from "#/domain/profile/workHistory";
@@ -126,16 +126,19 @@ export function RoleComponent({
         />
       ) : null}
       {onRemove && !isLocked ? (
-        <Caption
+        <Pressable
           accessibilityRole="button"
-          color={colors.pomodoro}
-          // Larger, it would lie over the field.
-          maxFontSizeMultiplier={1.3}
           onPress={onRemove}
-          style={styles.remove}
+          style={({ pressed }) => [styles.remove, pressed && { opacity: 0.2 }]}
         >
-          {removeText}
-        </Caption>
+          <Caption
+            color={colors.pomodoro}
+            // Larger, it would lie over the field.
+            maxFontSizeMultiplier={1.3}
+          >
+            {removeText}
+          </Caption>
+        </Pressable>
       ) : null}
 
       <ChooseWidget

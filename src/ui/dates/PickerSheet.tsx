@@ -16,16 +16,20 @@ export function PickerSheet({ name, onCancel, onSubmit, children }: Props) {
       <Pressable accessible={false} onPress={onCancel} style={{ flex: 1 }} />
       <View role="dialog" aria-label={name} style={[styles.sheet, { paddingBottom }]}>
         <View style={styles.bar}>
-          <Text accessibilityRole="button" onPress={onCancel} style={styles.button}>
-            {strings.cancel}
-          </Text>
-          <Text
+          <Pressable
+            accessibilityRole="button"
+            onPress={onCancel}
+            style={({ pressed }) => pressed && { opacity: 0.2 }}
+          >
+            <Text style={styles.button}>{strings.cancel}</Text>
+          </Pressable>
+          <Pressable
             accessibilityRole="button"
             onPress={submit}
-            style={[styles.button, { color: colors.basil }]}
+            style={({ pressed }) => pressed && { opacity: 0.2 }}
           >
-            {strings.ok}
-          </Text>
+            <Text style={[styles.button, { color: colors.basil }]}>{strings.ok}</Text>
+          </Pressable>
         </View>
         {children}
       </View>

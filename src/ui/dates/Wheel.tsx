@@ -127,6 +127,8 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: a wheel without an end repeats its options.
             key={row}
+            // Keys would stop at each row, and turn the wheel on their way past it.
+            accessible={false}
             numberOfLines={1}
             maxFontSizeMultiplier={MAX_GROWTH}
             onPress={() => pick(row)}

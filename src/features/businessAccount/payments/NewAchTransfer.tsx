@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { bookAnalytics } from "#/analytics/bookAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
@@ -29,18 +29,19 @@ export const NewAchTransfer = ({ billingAccountId, showACH }: Props) => (
       INSTANT VERIFICATION
     </KelvoButton>
     {showACH ? (
-      <BodyText1
-        dark
+      <Pressable
         role="link"
-        style={styles.link}
+        style={({ pressed }) => pressed && { opacity: 0.2 }}
         onPress={() => {
           // biome-ignore lint/correctness/useHookAtTopLevel: no hook, only an event of that name.
           bookAnalytics.useManualVerificationDidClick();
           navigate("AddPaymentMethod", { type: "Direct Deposit", billingAccountId });
         }}
       >
-        Use Manual Verification
-      </BodyText1>
+        <BodyText1 dark style={styles.link}>
+          Use Manual Verification
+        </BodyText1>
+      </Pressable>
     ) : null}
     <BodyText2 style={styles.centered}>
       * Payments for shifts are subject to a 3% service fee. However, payments made through ACH are

@@ -67,11 +67,17 @@ export const InterviewChooseWidget = ({
       </ScrollView>
       <View style={styles.foot}>
         {onChat ? (
-          <BodyText1 role="link" onPress={onChat}>
-            {`${strings.interview_conflict_1} `}
-            <Text style={{ color: colors.basil }}>{strings.tap_here}</Text>
-            {` ${strings.interview_conflict_2}`}
-          </BodyText1>
+          <Pressable
+            role="link"
+            onPress={onChat}
+            style={({ pressed }) => pressed && { opacity: 0.2 }}
+          >
+            <BodyText1>
+              {`${strings.interview_conflict_1} `}
+              <Text style={{ color: colors.basil }}>{strings.tap_here}</Text>
+              {` ${strings.interview_conflict_2}`}
+            </BodyText1>
+          </Pressable>
         ) : null}
         <View style={styles.buttons}>
           <KelvoButton type="borderedDarkText" style={styles.button} onPress={onRequestClose}>

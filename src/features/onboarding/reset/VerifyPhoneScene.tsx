@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 import { navigate } from "#/navigation/navigation";
 import { useScreen } from "#/navigation/useScreen";
@@ -79,9 +79,13 @@ function ResendLink({ email }: { email: string }) {
 }
 
 const Link = ({ text, onPress }: { text: string; onPress?: () => void }) => (
-  <BodyText1 role="button" onPress={onPress} style={styles.link}>
-    {text}
-  </BodyText1>
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.link, pressed && { opacity: 0.2 }]}
+  >
+    <BodyText1 style={{ color: colors.basil }}>{text}</BodyText1>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({
@@ -95,5 +99,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   stacked: { flexDirection: "column", flexWrap: "nowrap", alignItems: "center" },
-  link: { paddingVertical: 10, color: colors.basil },
+  link: { paddingVertical: 10 },
 });

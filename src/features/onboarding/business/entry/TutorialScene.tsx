@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { colors } from "#/domain/constants/colors";
 import { isLargeScreen, Shadow } from "#/domain/constants/sizes";
@@ -91,14 +91,18 @@ export function TutorialScene() {
             SIGN IN
           </KelvoButton>
         </View>
-        <Text
+        <Pressable
           role="link"
-          maxFontSizeMultiplier={MAX_GROWTH}
           onPress={() => openUrl(settings.PRO_SIGN_UP_URL)}
-          style={[styles.link, { color: isWelcome ? colors.white : colors.blackTitle }]}
+          style={({ pressed }) => [styles.link, pressed && { opacity: 0.2 }]}
         >
-          Looking for work? Apply Now
-        </Text>
+          <Text
+            maxFontSizeMultiplier={MAX_GROWTH}
+            style={[styles.work, { color: isWelcome ? colors.white : colors.blackTitle }]}
+          >
+            Looking for work? Apply Now
+          </Text>
+        </Pressable>
       </View>
     </View>
   );
@@ -139,5 +143,6 @@ const styles = StyleSheet.create({
   getStarted: { borderWidth: 1, borderColor: colors.white },
   signIn: { ...Shadow(), backgroundColor: colors.white },
   label: { opacity: 1 },
-  link: { marginTop: 20 * entryScale, fontFamily: "ProximaNova-Bold", fontSize: 14 },
+  link: { marginTop: 20 * entryScale },
+  work: { fontFamily: "ProximaNova-Bold", fontSize: 14 },
 });

@@ -96,14 +96,16 @@ export function AddConnectionsStep() {
           </View>
         </Pressable>
         <View style={styles.line} />
-        <BodyText1
-          bold
+        <Pressable
           accessibilityRole="button"
-          onPress={sync.isBusy ? undefined : skip}
-          style={styles.skip}
+          disabled={sync.isBusy}
+          onPress={skip}
+          style={({ pressed }) => [styles.skip, pressed && { opacity: 0.2 }]}
         >
-          {strings.or} <BodyText1 style={{ color: colors.basil }}>{strings.skip}</BodyText1>
-        </BodyText1>
+          <BodyText1 bold style={{ color: colors.steel }}>
+            {strings.or} <BodyText1 style={{ color: colors.basil }}>{strings.skip}</BodyText1>
+          </BodyText1>
+        </Pressable>
       </View>
     </CorvaneOnboardingStep>
   );
@@ -124,5 +126,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   line: { width: "75%", height: 1, backgroundColor: colors.gainsboro },
-  skip: { alignSelf: "flex-end", padding: 8, color: colors.steel },
+  skip: { alignSelf: "flex-end", padding: 8 },
 });

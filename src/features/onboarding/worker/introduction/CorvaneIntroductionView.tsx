@@ -68,9 +68,13 @@ export function CorvaneIntroductionView({
                   ))
                 )}
               </View>
-              <BodyText2 role="link" onPress={login} style={[styles.text, styles.link]}>
-                {strings.already_have_an_account}
-              </BodyText2>
+              <Pressable
+                role="link"
+                onPress={login}
+                style={({ pressed }) => [styles.link, pressed && { opacity: 0.2 }]}
+              >
+                <BodyText2 style={styles.text}>{strings.already_have_an_account}</BodyText2>
+              </Pressable>
             </View>
           </>
         )}
