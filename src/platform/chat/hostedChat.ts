@@ -7,8 +7,11 @@ const options: ClientOptions & { retryPolicy: object } = {
   retryPolicy: { min: 1000, max: 10_000, randomness: 0.2 },
 };
 
-/** Its own requests may take 30 seconds. */
-const TOKEN_MAY_TAKE_MS = 35_000;
+/** The client itself would wait for ever for a socket that neither opens nor fails. */
+const START_MAY_TAKE_MS = 120_000;
+
+/** Whoever returns after a night waits for this. Who gives up too early connects once more. */
+const TOKEN_MAY_TAKE_MS = 10_000;
 
 /** Connects to the real service. Null if it refuses the token or can't be reached. */
 export async function connectToHostedChat(token: string): Promise<ChatClient | null> {
@@ -16,6 +19,7 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
   const { Client } = await import("@twilio/conversations");
   const client = new Client(token, options);
   const isReady = await new Promise<boolean>((done) => {
+    setTimeout(() => done(false), START_MAY_TAKE_MS);
     client.on("initFailed", () => done(false));
     // It reads its list of conversations once, and remembers a failure for ever.
     client.getSubscribedConversations().then(
@@ -24,7 +28,8 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
     );
   });
   if (!isReady) {
-    void client.shutdown();
+    // While it is still failing it can't be shut down, and would go on connecting.
+    setTimeout(() => client.shutdown(), 1000);
     return null;
   }
 

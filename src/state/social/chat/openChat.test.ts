@@ -52,12 +52,13 @@ test("a chat that connects after the sign-out never reaches the next user", asyn
 });
 
 test("with a new client an open conversation goes on, and its draft stays", async () => {
+  const message = { sid: "M7", index: 7, body: "Hi", author: "2", timestamp: new Date() };
+  const messages = [message];
   const connectTo = (send: () => Promise<void>, updateToken: () => Promise<void>) => {
-    const message = { sid: "M7", index: 7, body: "Hi", author: "2", timestamp: new Date() };
     const channel: ChatChannel = {
       sid: "CH1",
       friendlyName: "1:2",
-      getMessages: async () => ({ messages: [message], hasOlder: true }),
+      getMessages: async () => ({ messages: [...messages], hasOlder: true }),
       getLastRead: async () => 7,
       markRead: async () => {},
       send,
@@ -91,6 +92,15 @@ test("with a new client an open conversation goes on, and its draft stays", asyn
   expect(getState().chat.drafts.CH1?.text).toBe("On my way");
   await dispatch(sendDraft("CH1"));
   expect([sentByOld, sentByNew].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+
+  // The client doesn't tell of a message that was read before its event came.
+  sentByNew.mockImplementationOnce(async () => {
+    messages.push({ ...message, sid: "M8", index: 8, body: "I'm here", author: "1" });
+    throw new Error("The answer was lost.");
+  });
+  dispatch(ChatActions.setDraft({ sid: "CH1", text: "I'm here" }));
+  await dispatch(sendDraft("CH1"));
+  await waitFor(() => expect(getState().chat.storedMessages.CH1?.rows[0]?.body).toBe("I'm here"));
 });
 
 test("a start reads the conversations once, and a refused token is no reason to hurry", async () => {

@@ -4,7 +4,7 @@ import { strings } from "#/strings/tableB";
 import { type ApiResult, nothingToAsk } from "../../api/call";
 import { noAnswer } from "../../api/exchange";
 import { ChatActions } from "./actions";
-import { MOST } from "./channels";
+import { MOST, updateChannel } from "./channels";
 import { pause } from "./pause";
 import type { ChatThunk, SentMessage } from "./state";
 
@@ -55,15 +55,19 @@ export const sendDraft =
 /** Whether the partner can read this message. Undefined while the chat can't be asked. */
 const hasArrived =
   (sid: string, { text, after }: SentMessage): ChatThunk<Promise<boolean | undefined>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
     // Without a network one try can take 20 seconds.
     for (const end = Date.now() + 5000; Date.now() < end; await pause()) {
       const { chat, me } = getState();
       // The partner may have written a lot since.
-      const page = await chat.twilioRawChannels[sid]?.getMessages(MOST).catch(() => null);
+      const channel = chat.twilioRawChannels[sid];
+      const page = await channel?.getMessages(MOST).catch(() => null);
       const isIt = (one: { author: string; body: string; index: number }) =>
         one.author === String(me.id) && one.body === text && one.index > after;
-      if (page) return page.messages.some(isIt);
+      if (!channel || !page) continue;
+      // What was read here raises no event any more.
+      dispatch(updateChannel(channel)).catch(console.error);
+      return page.messages.some(isIt);
     }
   };
 

@@ -45,6 +45,8 @@ export function MessageList({ rows, header, loadOlder }: Props) {
         keyExtractor={({ row }) => row.sid}
         renderItem={renderRow}
         maintainVisibleContentPosition={place}
+        // Androids can miss the end when the heights of the rows come late.
+        onLoad={() => list.current?.scrollToEnd({ animated: false })}
         ListHeaderComponent={header}
         refreshControl={refreshControl(loadOlder)}
         // Otherwise the keyboard would hide when the list scrolls to its end for it.
