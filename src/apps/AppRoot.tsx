@@ -20,10 +20,12 @@ export function AppRoot({ appName, children }: { appName: string; children: Reac
     return kept;
   });
   const areFontsReady = useFonts();
-  useEffect(
-    () => onKeyboard((height) => store.dispatch(UtilActions.setKeyboardHeight(height))),
-    [store],
-  );
+  useEffect(() => {
+    const setHeight = (height: number) => store.dispatch(UtilActions.setKeyboardHeight(height));
+    // The last window may have ended while somebody typed.
+    setHeight(0);
+    return onKeyboard(setHeight);
+  }, [store]);
   useEffect(() => {
     if (areFontsReady) outliveErrors();
   }, [areFontsReady]);

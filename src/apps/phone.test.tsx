@@ -90,9 +90,19 @@ test("after a restart the back key leads one page back in an unfinished sign-up"
   await setAuthToken("token");
   ana.worker.approved = false;
   await storage.set("registrationPage", String(SIGN_UP_STEP.USER_REFERENCES));
-  await render(<DeroDoveri />);
+  const job = {
+    location: { name: "Harbor Grill" },
+    roles: [{ role: "Cook", from: null, to: null }],
+  };
+  await storage.set("experiences", JSON.stringify([job]));
+  const { unmount } = await render(<DeroDoveri />);
   await screen.findByText("REFERENCE CHECK");
   await act(async () => listeners.findLast((listener) => listener(press)));
   expect(screen.getByText("REFERENCE CHECK")).toBeTruthy();
   expect(await storage.get("registrationPage")).toBe(String(SIGN_UP_STEP.WORK_HISTORY));
+
+  // The next window of an Android has the same store.
+  await unmount();
+  await render(<DeroDoveri />);
+  expect(await screen.findAllByText("Harbor Grill")).toHaveLength(1);
 });

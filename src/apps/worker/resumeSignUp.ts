@@ -61,5 +61,6 @@ async function restoreAnswers(dispatch: Dispatch) {
   const experiences = await getStored<ExperienceEntry[]>("experiences");
   if (profile) dispatch(OnboardingActions.setProfile(profile));
   if (references) dispatch(OnboardingActions.addReference(references));
-  for (const entry of experiences ?? []) dispatch(OnboardingActions.addExperience(entry));
+  // Copying fails where no list was stored. Otherwise the next page would.
+  if (experiences) dispatch(OnboardingActions.setExperiences([...experiences]));
 }
