@@ -47,6 +47,8 @@ export function Video({
   );
   useEventListener(player, "playToEnd", () => {
     player.currentTime = 0;
+    // On iOS 27 its own buttons can be missing there.
+    if (isWhole) void view.current?.exitFullscreen();
     onEnd();
   });
   useEventListener(player, "statusChange", ({ status }) => {
