@@ -67,7 +67,7 @@ export function ProStatusBar(shift: Props) {
   );
 }
 
-function lookOf(shift: Props): Look {
+export function lookOf(shift: Props): Look {
   switch (shift.status) {
     case "OPEN":
       return { text: searchOf(shift), tile: colors.smoke, Icon: FindingProIcon };

@@ -14,7 +14,7 @@ import { useByClock } from "#/ui/hooks/useNow";
 import { BodyText2, Header2 } from "#/ui/typography/Typography";
 import { GigAddressView } from "../../shift/GigAddressView";
 import { ProCellNetwork } from "../../shift/ProCellNetwork";
-import { ProStatusBar } from "../../shift/ProStatusBar";
+import { lookOf, ProStatusBar } from "../../shift/ProStatusBar";
 import { AppliedCode } from "./AppliedCode";
 import { ReviewBand } from "./ReviewBand";
 import { ReviewCell } from "./ReviewCell";
@@ -52,7 +52,9 @@ export const ShiftCell = memo(function ShiftCell({ gig, onPress, onReview }: Pro
     >
       <Pressable
         role="button"
-        accessibilityLabel={`${roleName}, ${place.name}, ${getShortHours(gig)}`}
+        accessibilityLabel={[roleName, place.name, getShortHours(gig), lookOf(gig).text]
+          .filter(Boolean)
+          .join(", ")}
         onPress={open}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
