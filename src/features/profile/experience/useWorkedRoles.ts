@@ -2,10 +2,12 @@ import { useEffect, useState } from "react";
 import { getRoles } from "#/domain/profile/roles";
 import { isSuccess, nothingToAsk } from "#/state/api/call";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
+import { ownUser } from "#/state/own";
 import { getStored } from "#/state/session";
 import type { WorkSummaryRole } from "#/state/worker/account/earnings";
 import { WorkerActions } from "#/state/worker/actions";
 import { useLoad } from "#/ui/hooks/useLoad";
+import { useNews } from "#/ui/hooks/useNews";
 
 /** What an approved worker has worked in each role, in the order that they gave them. */
 export function useWorkedRoles() {
@@ -20,6 +22,11 @@ export function useWorkedRoles() {
     if (isSuccess(result)) setRoles(result.response.roles ?? []);
     return result;
   }, String(isApproved));
+  // The total above them comes with the worker's own record.
+  useNews(
+    useWorkerState((state) => ownUser(state)?.kelvoExperience?.totalShifts),
+    load.reload,
+  );
 
   useEffect(() => {
     if (order) return;
