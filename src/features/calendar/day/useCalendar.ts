@@ -129,6 +129,8 @@ export function useCalendar() {
     selectDay(selected: Day) {
       pick(selected, false);
       if (selected === day) refresh();
+      // A colleague may have ordered a standing shift. Nothing else is read anew to find it on that day.
+      else standing.reload();
       KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
     },
     /** The selected day stays. */
