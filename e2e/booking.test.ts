@@ -98,6 +98,7 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(button(page, longDay)).toBeVisible();
   await pick(page, "ROLE", "Bartender");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue("Black apron");
+  await expect(page.getByRole("radio", { name: "Custom" })).toBeInViewport({ ratio: 1 });
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Cocktails for a wedding");
   await expect(field(page, "ON-SITE CONTACT")).toContainText("Dana Reyes");
 

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import {
   type AttireChoice,
@@ -24,8 +24,12 @@ type Props = {
 /** What the Pros have to wear: nothing special, an attire of the house, or a text. */
 export function RequiredAttireView({ attire, attires, onChange }: Props) {
   const row = useRef<ScrollView>(null);
-  if (attires.length === 0) return null;
   const isCustom = isCustomAttire(attire);
+  // What was ordered last can come later than the row.
+  useEffect(() => {
+    if (isCustom) row.current?.scrollToEnd({ animated: false });
+  }, [isCustom]);
+  if (attires.length === 0) return null;
   // A text that was typed is there again when the choice returns to it.
   const { customAttire } = attire;
   const options = [

@@ -120,7 +120,12 @@ export function ShiftRequestScene() {
             onPress={hideWheels}
           />
           {attires.load.error ? <TryAgain {...attires.load} /> : null}
-          <RequiredAttireView {...attires} onChange={attires.pick} />
+          <RequiredAttireView
+            // Another row begins at its own choice.
+            key={`${location?.id} ${role?.value}`}
+            {...attires}
+            onChange={attires.pick}
+          />
           <RepeatFields
             schedule={schedule}
             zone={zone}
