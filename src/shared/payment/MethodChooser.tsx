@@ -1,28 +1,25 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
+import type { PayoutType } from "#/navigation/routes";
 import { strings } from "#/strings/tableB";
 import { SectionHeader } from "#/ui/lists/SectionHeader";
 import { payoutKinds } from "./payoutKinds";
 
-type Props = {
-  /** 0 for a card, 1 for direct deposit, 2 for a check. */
-  chosen: number;
-  chooseMethod: (index: number) => void;
-};
+type Props = { chosen: PayoutType; chooseMethod: (type: PayoutType) => void };
 
 /** How somebody wants to be paid. It stands above the form of that method. */
 export const MethodChooser = ({ chosen, chooseMethod }: Props) => (
   <>
     <SectionHeader title={strings.payment_methods} style={styles.title} />
     <View role="radiogroup" style={styles.row}>
-      {payoutKinds.map(({ name, icon }, index) => (
+      {payoutKinds.map(({ type, name, icon }) => (
         <Pressable
-          key={name}
+          key={type}
           role="radio"
-          aria-checked={index === chosen}
+          aria-checked={type === chosen}
           accessibilityLabel={name.replace("\n", " ")}
-          onPress={() => chooseMethod(index)}
-          style={[styles.tile, index === chosen && styles.chosen]}
+          onPress={() => chooseMethod(type)}
+          style={[styles.tile, type === chosen && styles.chosen]}
         >
           {icon}
           <Text maxFontSizeMultiplier={1.3} style={styles.name}>

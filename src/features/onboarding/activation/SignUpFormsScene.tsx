@@ -3,6 +3,7 @@ import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import type { TransferMethodBody } from "#/domain/records/organization";
 import { navigate } from "#/navigation/navigation";
+import type { PayoutType } from "#/navigation/routes";
 import { useScreen } from "#/navigation/useScreen";
 import { settings } from "#/platform/build/configuration";
 import { CardView } from "#/shared/payment/CardView";
@@ -45,7 +46,7 @@ export function SignUpFormsScene() {
   const me = useWorkerState(ownUser);
   const isSigned = useWorkerState(({ me }) => me.w9Verified === true);
   const [papers, setPapers] = useState(nothingGiven);
-  const [page, setPage] = useState(0);
+  const [method, setMethod] = useState<PayoutType>("Debit Card");
   const [hasMethod, setHasMethod] = useState(false);
   const createMethod = useCreateMethod();
   useUnrecorded();
@@ -81,22 +82,23 @@ export function SignUpFormsScene() {
     () => setHasMethod(true),
   );
   const form = {
-    header: <MethodChooser chosen={page} chooseMethod={setPage} />,
+    header: <MethodChooser chosen={method} chooseMethod={setMethod} />,
     isSubmitting: payout.isBusy,
     onCreateMethod: payout.run,
   };
-  const payoutForms = [
-    <CardView key="card" {...form} />,
-    <DirectDepositView key="bank" {...form} />,
-    <CheckInfoView
-      key="check"
-      {...form}
-      me={me}
-      goToCheckByMailView={() =>
-        navigate("AddPaymentMethod", { type: "Check", fromActivate: true })
-      }
-    />,
-  ];
+  const payoutForms: Record<PayoutType, ReactNode> = {
+    "Debit Card": <CardView {...form} />,
+    "Direct Deposit": <DirectDepositView {...form} />,
+    Check: (
+      <CheckInfoView
+        {...form}
+        me={me}
+        goToCheckByMailView={() =>
+          navigate("AddPaymentMethod", { type: "Check", fromActivate: true })
+        }
+      />
+    ),
+  };
 
   const forms: ReactNode[] = [
     <TaxFormView
@@ -116,7 +118,7 @@ export function SignUpFormsScene() {
         goTo(PAYMENT);
       }}
     />,
-    payoutForms[page],
+    payoutForms[method],
   ];
 
   return (
