@@ -96,8 +96,8 @@ export function useCancel(onCanceled: () => void) {
   }
 
   function confirm({ gig, choice, fee }: Question, onPressPositive: () => void): StandardOptions {
-    const isSet = choice !== 0;
-    const title = isSet
+    const isSeries = choice !== 0;
+    const title = isSeries
       ? "Are you sure you want to cancel this set of standing shifts?"
       : "Are you sure you want to cancel this shift?";
     const subTitle = [describeDay(gig), describeFee(fee, choice)].filter(Boolean).join("\n\n");
@@ -111,7 +111,7 @@ export function useCancel(onCanceled: () => void) {
       title,
       titleColor: colors.pomodoro,
       subTitle,
-      positiveText: isSet ? "CANCEL SHIFTS" : "YES, CANCEL",
+      positiveText: isSeries ? "CANCEL SHIFTS" : "YES, CANCEL",
       positiveBackgroundColor: colors.pomodoro,
       onPressPositive,
       negativeText: strings.nevermind,
