@@ -13,6 +13,8 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: [["list"], ...(REPORT ? [["json", { outputFile: REPORT }] as const] : [])],
   use: {
+    // A button that is missing fails here, not at the end of the journey's time.
+    actionTimeout: 20_000,
     viewport: { width: 375, height: 812 },
     screenshot: "only-on-failure",
     // It doubles the processor time, so only who looks for a fault records one: TRACE=1.
