@@ -36,7 +36,7 @@ export function openDialog(options: DialogOptions, { screen, inContext, onClosed
 
   const dialog = draw(options, close);
   putWindow(key, {
-    onRequestClose: () => close(),
+    onRequestClose: () => close(options.onBack),
     slides: false,
     isOpen: true,
     content: inContext?.(dialog) ?? dialog,

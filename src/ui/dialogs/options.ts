@@ -13,6 +13,8 @@ type Buttons = {
   negativeBackgroundColor?: string;
   negativeBorderAndTextColor?: string;
   onPressNegative?: () => void;
+  /** The user has closed it by BACK, without an answer. */
+  onBack?: () => void;
 };
 
 /** A notice or a question. */

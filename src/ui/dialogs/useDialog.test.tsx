@@ -85,14 +85,16 @@ test("a press answers once, and only a second host can ask again from there", as
 test("back closes the upper dialog without an answer, and a dialog goes with its screen", async () => {
   const { rerender } = await render(draw(<Screen />));
   const onPressNegative = jest.fn();
-  await show(0, { ...question("lower"), onPressNegative } as DialogOptions);
-  await show(1, { ...question("upper"), onPressNegative } as DialogOptions);
+  const onBack = jest.fn();
+  await show(0, { ...question("lower"), onPressNegative, onBack } as DialogOptions);
+  await show(1, { ...question("upper"), onPressNegative, onBack } as DialogOptions);
   await pressBack();
   expect(screen.queryByText("upper")).toBeNull();
   expect(screen.getByText("lower")).toBeTruthy();
   await rerender(draw(null));
   expect(screen.queryByText("lower")).toBeNull();
   expect(onPressNegative).not.toHaveBeenCalled();
+  expect(onBack).toHaveBeenCalledTimes(1);
 });
 
 test("back closes a dialog also when a screen with its own use of the key opens beneath", async () => {

@@ -54,6 +54,7 @@ export function useContacts() {
       onPressPositive: () => answer(true),
       negativeText: stringsA.no_thanks,
       onPressNegative: () => answer(false),
+      onBack: () => read(false),
     });
   });
 
