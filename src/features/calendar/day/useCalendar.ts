@@ -130,7 +130,7 @@ export function useCalendar() {
       pick(selected, false);
       if (selected === day) refresh();
       // A colleague may have ordered a standing shift. Nothing else is read anew to find it on that day.
-      else if (!standing.isLoading) standing.reload();
+      else if (!standing.isFirst) standing.reload();
       KelvoAnalytics.track("selectDate", { date: selected, utc: startOf(selected), view });
     },
     /** The selected day stays. */
