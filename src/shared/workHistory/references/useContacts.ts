@@ -16,9 +16,9 @@ import { useDialog } from "#/ui/dialogs/useDialog";
 const OPENING_TAKES_MS = 500;
 
 /**
- * Reads the address book for the forms that propose people. Once until the next sign-out it asks whether the
- * servers may have it too, before the phone asks for the permission. Without that the forms work by typing.
- * Tells whether it is reading.
+ * Reads the address book for the forms that propose people. Before the phone asks for the permission, it asks
+ * once until the next sign-out whether the servers may have it, too. Without the permission the forms work by
+ * typing. Tells whether it is reading.
  */
 export function useContacts() {
   const dispatch = useAppDispatch();
