@@ -13,7 +13,8 @@ test("a worker walks one gig through its day, from the offer to the review", asy
   await sandbox.openAs(page, "ana@example.com");
   await page.getByRole("tab", { name: "GIGS" }).click();
   const exclusive = page.getByRole("button", { name: /favorites/i }).first();
-  await page.getByText("/HR").first().hover();
+  // Over the open list. The one beside it can be there first.
+  await page.mouse.move(180, 300);
   await expect(async () => {
     await page.mouse.wheel(0, 200);
     await expect(exclusive).toBeVisible({ timeout: 500 });
