@@ -20,6 +20,7 @@ export default function withNativeChanges(config: ExpoConfig, options: { hasCamp
     withFreshLinks,
     withOrdersOnce,
     withOneFirebase,
+    withIdleCrashlytics,
   ];
   if (options.hasCampaigns) changes.push(withCampaigns);
   return changes.reduce((changed, change) => change(changed), config);
@@ -148,5 +149,15 @@ const withOneFirebase = (config: ExpoConfig) =>
   withPodfile(config, (changed) => {
     const flag = "$RNFirebaseDisableSPM = true";
     insert(changed.modResults, "#", [["one Firebase", /^prepare_react_native_project!$/, flag]]);
+    return changed;
+  });
+
+/** It adds a step that fails without Firebase's file. A pod that the Podfile itself names comes without steps. */
+const withIdleCrashlytics = (config: ExpoConfig) =>
+  withPodfile(config, (changed) => {
+    const pod = `\
+  pod "RNFBCrashlytics", :path => "../node_modules/@react-native-firebase/crashlytics" \\
+    if Dir[File.join(__dir__, "*/GoogleService-Info.plist")].empty?`;
+    insert(changed.modResults, "#", [["idle Crashlytics", /^ *use_expo_modules!$/, pod]]);
     return changed;
   });
