@@ -1,9 +1,12 @@
+import { writeFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import {
   AndroidConfig,
   CodeGenerator,
+  IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withFinalizedMod,
   withMainActivity,
   withMainApplication,
   withPodfile,
@@ -21,6 +24,7 @@ export default function withNativeChanges(config: ExpoConfig, options: { hasCamp
     withOrdersOnce,
     withOneFirebase,
     withIdleCrashlytics,
+    withBridge,
   ];
   if (options.hasCampaigns) changes.push(withCampaigns);
   return changes.reduce((changed, change) => change(changed), config);
@@ -161,3 +165,16 @@ const withIdleCrashlytics = (config: ExpoConfig) =>
     insert(changed.modResults, "#", [["idle Crashlytics", /^ *use_expo_modules!$/, pod]]);
     return changed;
   });
+
+/** Expo's Swift code doesn't find React Native's bridge by itself. */
+const withBridge = (config: ExpoConfig) =>
+  withFinalizedMod(config, [
+    "ios",
+    (changed) => {
+      const { projectRoot, projectName } = changed.modRequest;
+      const folder = IOSConfig.Paths.getSourceRoot(projectRoot);
+      const file = `${folder}/${projectName}-Bridging-Header.h`;
+      writeFileSync(file, "#import <React/RCTBridge.h>\n");
+      return changed;
+    },
+  ]);

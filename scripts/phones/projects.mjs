@@ -88,6 +88,7 @@ const onSimulator = {
     '<item name="android:windowBackground">@color/iconBackground</item>',
     '<item name="android:useBoundsForWidth" tools:targetApi="35">false</item>',
   ],
+  "IOS/APP-Bridging-Header.h": ["#import <React/RCTBridge.h>"],
   "ios/Podfile": ["$RNFirebaseDisableSPM = true", 'pod "RNFBCrashlytics"'],
   // Without it Braze would start by itself, and end an app that has no key.
   "android/app/src/main/res/values/braze.xml": ["com_braze_enable_delayed_initialization"],
