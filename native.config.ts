@@ -18,6 +18,7 @@ import {
  */
 export default function withNativeChanges(config: ExpoConfig, options: { hasCampaigns: boolean }) {
   const changes = [
+    withRoomForGradle,
     withStartColor,
     withMeasuredLines,
     withFreshLinks,
@@ -29,6 +30,15 @@ export default function withNativeChanges(config: ExpoConfig, options: { hasCamp
   if (options.hasCampaigns) changes.push(withCampaigns);
   return changes.reduce((changed, change) => change(changed), config);
 }
+
+/** With the template's 2 GB a release ends while it is checked. */
+const withRoomForGradle =
+  AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin<ExpoConfig>([
+    {
+      propName: "org.gradle.jvmargs",
+      propValueGetter: () => "-Xmx4096m -XX:MaxMetaspaceSize=1g",
+    },
+  ]);
 
 type Style = { name: string; value: string; targetApi?: string };
 

@@ -70,6 +70,7 @@ const inRelease = {
     "override fun isOneShot() = true",
   ],
   "android/app/google-services.json": ["firebase-of-android"],
+  "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m"],
   "android/app/build.gradle": [
     "versionCode 12",
     "com.google.gms.google-services",
