@@ -122,6 +122,11 @@ import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleLis
  * When a connection breaks after a request went out, Android's network library sends it again by itself, and
  * nobody hears that there are two orders now. A body that can be sent only once keeps it from that. Nor does
  * this client keep answers: they belong to one session.
+ *
+ * Nor does it notice that a connection has died in silence, unless it sends pings. Their answers wait behind
+ * all that is under way, so they have 20 seconds, and uploads are handed over in small parts. Addresses that
+ * lead nowhere, mostly IPv6, come last and have 10 seconds each. And a large address book, which leaves in many
+ * requests, no longer holds up what the user presses.
  */
 const withOrdersOnce = (config: ExpoConfig) =>
   withMainApplication(config, (changed) => {
@@ -132,6 +137,10 @@ const withOrdersOnce = (config: ExpoConfig) =>
         `\
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.net.Inet6Address
+import java.util.concurrent.TimeUnit
+import okhttp3.Dispatcher
+import okhttp3.Dns
 import okhttp3.RequestBody
 import okio.BufferedSink`,
       ],
@@ -151,7 +160,19 @@ import okio.BufferedSink`,
           }
         }
         chain.proceed(request.newBuilder().method(request.method, bodyOnce).build())
-      }.build()
+      }
+        .pingInterval(20, TimeUnit.SECONDS)
+        .addNetworkInterceptor { chain ->
+          chain.connection()?.socket()?.sendBufferSize = 65536
+          chain.proceed(chain.request())
+        }
+        .connectTimeout(10, TimeUnit.SECONDS)
+        .dns(object : Dns {
+          override fun lookup(hostname: String) =
+            Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
+        })
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = 20 })
+        .build()
     })`,
       ],
     ]);

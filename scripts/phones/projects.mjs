@@ -68,6 +68,7 @@ const inRelease = {
   ],
   "android/app/src/main/java/com/kelvo/work/MainApplication.kt": [
     "override fun isOneShot() = true",
+    ".pingInterval(20, TimeUnit.SECONDS)",
   ],
   "android/app/google-services.json": ["firebase-of-android"],
   "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m"],
