@@ -22,6 +22,8 @@ export default function withNativeChanges(config: ExpoConfig, options: { hasCamp
     withStartColor,
     withMeasuredLines,
     withFreshLinks,
+    withSteadyWindows,
+    withSteadyFields,
     withOrdersOnce,
     withOneFirebase,
     withIdleCrashlytics,
@@ -113,6 +115,58 @@ import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleLis
     ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }`,
+      ],
+    ]);
+    return changed;
+  });
+
+/**
+ * React Native ends the app when a second finger leaves a list. And Expo lets go of a window that Android
+ * draws anew, as with another text size, only after the new one has come: then no photo could be picked.
+ */
+const withSteadyWindows = (config: ExpoConfig) =>
+  withMainActivity(config, (changed) => {
+    insert(changed.modResults, "//", [
+      ["touch", /^import android.os.Build$/, "import android.view.MotionEvent"],
+      [
+        "steady window",
+        /^class MainActivity/,
+        `\
+  override fun dispatchTouchEvent(event: MotionEvent): Boolean = try {
+    super.dispatchTouchEvent(event)
+  } catch (failure: IllegalArgumentException) {
+    if (failure.message?.contains("pointerIndex") != true) throw failure
+    true
+  }
+
+  override fun onDestroy() {
+    super.onDestroy()
+    if (isChangingConfigurations) reactHost?.onHostDestroy(this)
+  }`,
+      ],
+    ]);
+    return changed;
+  });
+
+/** Without this switch the app can end when a field gets the keyboard while something else is drawn. */
+const withSteadyFields = (config: ExpoConfig) =>
+  withMainApplication(config, (changed) => {
+    insert(changed.modResults, "//", [
+      [
+        "switches",
+        /^import com.facebook.react.ReactHost$/,
+        `\
+import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
+import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults`,
+      ],
+      [
+        "steady fields",
+        /^ *loadReactNative\(this\)$/,
+        `\
+    ReactNativeFeatureFlags.dangerouslyForceOverride(
+      object : ReactNativeNewArchitectureFeatureFlagsDefaults() {
+        override fun fixFindShadowNodeByTagRaceCondition() = true
+      })`,
       ],
     ]);
     return changed;

@@ -65,10 +65,12 @@ const inRelease = {
   "android/app/src/main/java/com/kelvo/work/MainActivity.kt": [
     "isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))",
     "ExpoNotificationLifecycleListener().onNewIntent(intent)",
+    "if (isChangingConfigurations) reactHost?.onHostDestroy(this)",
   ],
   "android/app/src/main/java/com/kelvo/work/MainApplication.kt": [
     "override fun isOneShot() = true",
     ".pingInterval(20, TimeUnit.SECONDS)",
+    "override fun fixFindShadowNodeByTagRaceCondition() = true",
   ],
   "android/app/google-services.json": ["firebase-of-android"],
   "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m"],
