@@ -21,6 +21,7 @@ export default function withNativeChanges(config: ExpoConfig, options: { hasCamp
     withRoomForGradle,
     withStartColor,
     withMeasuredLines,
+    withUprightTablets,
     withFreshLinks,
     withSteadyWindows,
     withSteadyFields,
@@ -63,6 +64,15 @@ const withMeasuredLines = withStyle("AppTheme", {
   value: "false",
   targetApi: "35",
 });
+
+/** Since Android 16 large screens turn every app, and lists and pictures would keep their old size. */
+const withUprightTablets = (config: ExpoConfig) =>
+  withAndroidManifest(config, (changed) => {
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
+    const name = "android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY";
+    Object.assign(app, { property: [{ $: { "android:name": name, "android:value": "true" } }] });
+    return changed;
+  });
 
 /** Android hands what Firebase sends to one library alone, and only Braze's shows campaigns. */
 const withCampaigns = (config: ExpoConfig) =>

@@ -60,6 +60,7 @@ const inRelease = {
     'android:name="io.branch.sdk.BranchKey" android:value="key-of-branch"',
     'android:value="key-of-android-maps"',
     'ReactNativeFirebaseMessagingService" tools:node="remove"/>',
+    'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/>',
     '<uses-permission android:name="android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"/>',
   ],
   "android/app/src/main/java/com/kelvo/work/MainActivity.kt": [
