@@ -6,6 +6,7 @@ import {
   IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withAppDelegate,
   withFinalizedMod,
   withMainActivity,
   withMainApplication,
@@ -29,6 +30,7 @@ export default function withNativeChanges(config: ExpoConfig, options: { hasCamp
     withOneFirebase,
     withIdleCrashlytics,
     withBridge,
+    withWindowOfScene,
   ];
   if (options.hasCampaigns) changes.push(withCampaigns);
   return changes.reduce((changed, change) => change(changed), config);
@@ -273,3 +275,25 @@ const withBridge = (config: ExpoConfig) =>
       return changed;
     },
   ]);
+
+/** Expo asks for the key window, and iPads may have none since apps have scenes. */
+const withWindowOfScene = (config: ExpoConfig) =>
+  withAppDelegate(config, (changed) => {
+    insert(changed.modResults, "//", [
+      [
+        "window of scene",
+        /^ *reactNativeFactory = factory$/,
+        `\
+    let name = #selector(getter: UIApplication.keyWindow)
+    if let getter = class_getInstanceMethod(UIApplication.self, name) {
+      typealias Getter = @convention(c) (UIApplication, Selector) -> UIWindow?
+      let original = unsafeBitCast(method_getImplementation(getter), to: Getter.self)
+      let keyWindow: @convention(block) (UIApplication) -> UIWindow? = { [weak self] in
+        original($0, name) ?? self?.window
+      }
+      method_setImplementation(getter, imp_implementationWithBlock(keyWindow))
+    }`,
+      ],
+    ]);
+    return changed;
+  });

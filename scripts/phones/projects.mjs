@@ -51,7 +51,11 @@ const inRelease = {
     "<string>EXExpoAppSceneDelegate</string>",
   ],
   "IOS/APP.entitlements": ["<string>applinks:links.kelvo.test</string>", "production"],
-  "IOS/AppDelegate.swift": ["FirebaseApp.configure()", 'provideAPIKey("key-of-ios-maps")'],
+  "IOS/AppDelegate.swift": [
+    "FirebaseApp.configure()",
+    'provideAPIKey("key-of-ios-maps")',
+    "original($0, name) ?? self?.window",
+  ],
   "IOS/GoogleService-Info.plist": ["firebase-of-ios"],
   "ios/Podfile.properties.json": ['"ios.useFrameworks": "static"'],
   "android/app/src/main/AndroidManifest.xml": [
