@@ -96,14 +96,14 @@ const extra: BuildExtra = {
       SEGMENT_IOS: env.SEGMENT_IOS,
       SEGMENT_ANDROID: env.SEGMENT_ANDROID,
       BRANCH: env.BRANCH,
-      BRAZE: env.BRAZE,
+      BRAZE_IOS: env.BRAZE_IOS,
+      BRAZE_ANDROID: env.BRAZE_ANDROID,
       BUGSNAG: env.BUGSNAG,
       FACEBOOK: env.FACEBOOK,
       FIREBASE: env.FIREBASE,
       UXCAM: env.UXCAM,
       WORK_GOOGLE_API_CLIENT_ID: env.WORK_GOOGLE_API_CLIENT_ID,
     },
-    BRAZE_ENDPOINT: env.BRAZE_ENDPOINT ?? "sdk.iad-01.braze.com",
   },
 };
 
@@ -188,8 +188,17 @@ const libraries: Plugins = [
       },
     },
   ],
-  // A tapped campaign opens its link, as if the link had been tapped.
-  ["@braze/expo-plugin", { androidHandlePushDeepLinksAutomatically: true }],
+  // A tapped campaign opens its link, as if the link had been tapped. For that Braze must start before the
+  // script runs, and without a key it never starts.
+  [
+    "@braze/expo-plugin",
+    {
+      androidHandlePushDeepLinksAutomatically: true,
+      iosApiKey: env.BRAZE_IOS,
+      androidApiKey: env.BRAZE_ANDROID,
+      baseUrl: env.BRAZE_ENDPOINT ?? "sdk.iad-01.braze.com",
+    },
+  ],
   [
     "react-native-maps",
     {
@@ -296,7 +305,11 @@ const config: ExpoConfig = {
     googleServicesFile: env.FIREBASE && `${env.FIREBASE}/google-services.json`,
   },
   web: { bundler: "metro", output: "single" },
-  plugins: [...libraries, ...services(), ["./native.config.ts", { hasCampaigns: !!env.BRAZE }]],
+  plugins: [
+    ...libraries,
+    ...services(),
+    ["./native.config.ts", { hasCampaigns: !!env.BRAZE_ANDROID }],
+  ],
   ...updates(),
   extra,
 };

@@ -81,7 +81,8 @@ const withCampaigns = (config: ExpoConfig) =>
   withAndroidManifest(config, (changed) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
     const name = "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService";
-    app.service = [...(app.service ?? []), { $: { "android:name": name, "tools:node": "remove" } }];
+    const others = app.service?.filter((service) => service.$["android:name"] !== name) ?? [];
+    app.service = [...others, { $: { "android:name": name, "tools:node": "remove" } }];
     return changed;
   });
 

@@ -19,8 +19,8 @@ const code = readFileSync(join(folder, filename), "utf8");
 
 const compiled = buildHermesBundleAsync({ projectRoot: ".", code, filename });
 
-const keys = ["BRAZE", "BRANCH", "FACEBOOK", "FACEBOOK_CLIENT_TOKEN", "FIREBASE", "UXCAM"];
-const keysOfSystem = ["AMPLITUDE", "SEGMENT"].map((name) => `${name}_${os.toUpperCase()}`);
+const keys = ["BRANCH", "FACEBOOK", "FACEBOOK_CLIENT_TOKEN", "FIREBASE", "UXCAM"];
+const keysOfSystem = ["AMPLITUDE", "BRAZE", "SEGMENT"].map((name) => `${name}_${os.toUpperCase()}`);
 for (const name of [...keys, ...keysOfSystem]) process.env[name] = `key-of-${name}`;
 process.env.BUGSNAG = "0123456789abcdef0123456789abcdef";
 Object.assign(process.env, release, { STREAM_API_KEY: "key-of-feed" });

@@ -24,7 +24,8 @@ const workerRelease = {
   APP: "worker",
   ANDROID_GOOGLE_MAPS_API_KEY: "key-of-android-maps",
   BRANCH: "key-of-branch",
-  BRAZE: "key-of-braze",
+  BRAZE_ANDROID: "key-of-android-braze",
+  BRAZE_IOS: "key-of-ios-braze",
   BUILD_NUMBER: "12",
   FACEBOOK: "123",
   FACEBOOK_CLIENT_TOKEN: "token",
@@ -43,6 +44,7 @@ const inRelease = {
   "IOS/Info.plist": [
     "<key>CFBundleVersion</key><string>12</string>",
     "<key>live</key><string>key-of-branch</string>",
+    "<key>ApiKey</key><string>key-of-ios-braze</string>",
     "<string>comgooglemaps</string>",
     "<key>NSUserTrackingUsageDescription</key>",
     "<key>NSMotionUsageDescription</key>",
@@ -50,6 +52,8 @@ const inRelease = {
     "<key>CFBundleLocalizations</key><array><string>en</string><string>es</string></array>",
     "<string>EXExpoAppSceneDelegate</string>",
   ],
+  // Before the script runs, so that a tapped campaign finds it.
+  "android/app/src/main/res/values/braze.xml": ['name="com_braze_api_key">key-of-android-braze<'],
   "IOS/APP.entitlements": ["<string>applinks:links.kelvo.test</string>", "production"],
   "IOS/AppDelegate.swift": [
     "FirebaseApp.configure()",

@@ -70,8 +70,6 @@ export type Settings = {
   TEST_LINK_HOST: string;
   /** The reporting services. One without a key is never loaded. */
   SERVICE_KEYS: Partial<Record<ServiceKey, string>>;
-  /** Braze keeps each customer at one of several addresses. */
-  BRAZE_ENDPOINT: string;
 } & Partial<Record<GeocodingKey, string>>;
 
 /** Google wants a key of its own for each use and phone. */
@@ -84,7 +82,8 @@ type ServiceKey =
   | "SEGMENT_IOS"
   | "SEGMENT_ANDROID"
   | "BRANCH"
-  | "BRAZE"
+  | "BRAZE_IOS"
+  | "BRAZE_ANDROID"
   | "BUGSNAG"
   | "FACEBOOK"
   | "FIREBASE"

@@ -1,8 +1,8 @@
 import Braze from "@braze/react-native-sdk";
 import type { Service } from "./messages";
 
-export function startBraze(apiKey: string, endpoint: string): Service {
-  Braze.initialize(apiKey, endpoint);
+/** It has started with the app. */
+export function startBraze(): Service {
   return {
     "braze identify": ({ id }) => Braze.changeUser(id),
     "braze attributes"({ firstName, lastName, email, phoneNumber, avatarImageUrl, username }) {

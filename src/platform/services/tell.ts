@@ -4,6 +4,7 @@ import type { Message, Messages, Service } from "./messages";
 
 const keys = settings.SERVICE_KEYS;
 const amplitude = device.os === "ios" ? keys.AMPLITUDE_IOS : keys.AMPLITUDE_ANDROID;
+const braze = device.os === "ios" ? keys.BRAZE_IOS : keys.BRAZE_ANDROID;
 const segment = device.os === "ios" ? keys.SEGMENT_IOS : keys.SEGMENT_ANDROID;
 
 /** Only the services with a key in the settings are loaded. */
@@ -12,7 +13,7 @@ const starts: (() => Service | "" | undefined)[] = [
   () => keys.FIREBASE && require("./crashlytics").startCrashlytics(),
   () => amplitude && require("./amplitude").startAmplitude(amplitude),
   () => segment && require("./segment").startSegment(segment),
-  () => keys.BRAZE && require("./braze").startBraze(keys.BRAZE, settings.BRAZE_ENDPOINT),
+  () => braze && require("./braze").startBraze(),
   () => keys.FACEBOOK && require("./facebook").startFacebook(),
   () => keys.BRANCH && require("./branch").startBranch(),
   () => keys.UXCAM && require("./recording").startRecording(keys.UXCAM),
