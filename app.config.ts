@@ -269,6 +269,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: variant.id,
     buildNumber,
+    // With any team a build for a simulator asks for no certificate. Left empty, Expo looks for one.
+    appleTeamId: env.APPLE_TEAM ?? "none",
     userInterfaceStyle: "light",
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     googleServicesFile: env.FIREBASE && `${env.FIREBASE}/GoogleService-Info.plist`,

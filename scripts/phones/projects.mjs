@@ -101,6 +101,7 @@ const onSimulator = {
     '<item name="android:windowBackground">@color/iconBackground</item>',
     '<item name="android:useBoundsForWidth" tools:targetApi="35">false</item>',
   ],
+  "ios/APP.xcodeproj/project.pbxproj": ["DEVELOPMENT_TEAM = none"],
   "IOS/APP-Bridging-Header.h": ["#import <React/RCTBridge.h>"],
   "ios/Podfile": ["$RNFirebaseDisableSPM = true", 'pod "RNFBCrashlytics"'],
   // Without it Braze would start by itself, and end an app that has no key.
