@@ -44,7 +44,7 @@ const ASKING = 0.1;
 const isForApp = (url: string) => /^(tel|mailto|sms):/.test(url);
 
 function Page({ url, onLoad, onFail, onAddress }: Props) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   return (
     <WebView
       ref={view}
