@@ -84,10 +84,17 @@ test("a shift is offered as the restaurant ordered it, and the next order starts
   await expect(dialog(page)).toContainText("look at the price");
   await press(dialog(page), "CLOSE");
   await expect(page.getByText("Regular rate: $38.50/HR")).toBeVisible();
+  // A colleague uses the code, and there is another one.
+  const next = { id: 7, promoCode: { code: "TASTY15" } };
+  await page.route(/promo_codes\?/, (route) => route.fulfill({ json: [next] }));
+  await press(page, "CONFIRM");
+  await expect(dialog(page)).toContainText("Your promo code has been used.");
+  await press(dialog(page), "CLOSE");
+  await expect(page.getByText("TASTY15")).toBeVisible();
   const order = page.waitForRequest(/shifts\/bulk/);
   await press(page, "CONFIRM");
   const { data } = (await order).postDataJSON();
-  expect(data).toMatchObject({ exclusivityType: 1, organizationPromoCodeId: expect.anything() });
+  expect(data).toMatchObject({ exclusivityType: 1, organizationPromoCodeId: next.id });
   await expect(dialog(page)).toContainText("Order In!");
   await press(dialog(page), "OK");
 

@@ -43,15 +43,18 @@ export function ShiftSummaryScene() {
   const promo = usePromotion(summary, location, removedPromoId);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const { isBusy, confirm } = useConfirm(async () => {
-    const promoCodeId = promo.waitForId();
     const exclusivityType = exclusivity.find();
+    // Before the prices: once those are compared, the user counts as told of them.
+    const promoCode = await promo.confirm();
+    if ("error" in promoCode) return promoCode;
     const haveRisen = await prices.haveRisen();
     if (typeof haveRisen === "object") return haveRisen;
     return {
       startEndCodeRequired,
       exclusivityType: await exclusivityType,
-      organizationPromoCodeId: await promoCodeId,
-      getRefusal: () => (haveRisen ? "Please look at the price, and confirm again." : ""),
+      organizationPromoCodeId: promoCode.id,
+      getRefusal: () =>
+        promoCode.getRefusal() || (haveRisen ? "Please look at the price, and confirm again." : ""),
     };
   });
 

@@ -5,6 +5,7 @@ import type { OrganizationPromoCode } from "#/domain/records/booking";
 import type { Location } from "#/domain/records/organization";
 import { rowsOf } from "#/state/answers";
 import { type ApiResult, isSuccess } from "#/state/api/call";
+import { isCutOff } from "#/state/api/exchange";
 import { askTwice } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
@@ -18,7 +19,7 @@ export function usePromotion(summary: BookingSummary, location: Location, remove
   const dispatch = useAppDispatch();
   const [promotion, setPromotion] = useState<Promotion>(summary.recurrence ? null : undefined);
   const latest = useRef(promotion);
-  const asked = useRef<Promise<ApiResult>>(undefined);
+  const asked = useRef<Promise<ApiResult<OrganizationPromoCode[]>>>(undefined);
   /** What is found after the order has left is no part of it. The next try takes it along. */
   const [hasLeftWithout, setHasLeftWithout] = useState(false);
 
@@ -54,11 +55,28 @@ export function usePromotion(summary: BookingSummary, location: Location, remove
       bookAnalytics.shiftSummaryOnRemovePromoCode();
       hold(null);
     },
-    /** Who confirms before the code is known gets the discount all the same, however long it takes. */
-    async waitForId() {
-      if (latest.current === undefined) await askTwice(find, asked.current);
+    /** What the order takes along, or a failure if nothing can be sent now. */
+    async confirm() {
+      const promised = latest.current;
+      // Who confirms before the code is known gets the discount all the same, however long it takes.
+      if (promised === undefined) await askTwice(find, asked.current);
       setHasLeftWithout(latest.current === undefined);
-      return latest.current?.id;
+      const found = { id: latest.current?.id, getRefusal: () => "" };
+      if (!promised) return found;
+
+      // A colleague may have used it since.
+      const fresh = await askTwice(find);
+      if (!isSuccess(fresh)) return isCutOff(fresh) ? fresh : found;
+      const codes = rowsOf(fresh.response);
+      if (codes.some(({ id }) => id === promised.id)) return found;
+      return {
+        ...found,
+        /** Not asked if the order went through after all: then it has used the code itself, as the page says. */
+        getRefusal() {
+          hold(codes[0] ?? null);
+          return "Your promo code has been used. Please look at the price, and confirm again.";
+        },
+      };
     },
   };
 }
