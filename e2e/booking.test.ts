@@ -180,6 +180,15 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await press(dialog(page), "OK");
   const selected = page.locator('[aria-selected=true][aria-label*=", 20"]');
   await expect(selected).toHaveAttribute("aria-label", longDay);
+  // It goes along with a shift that is moved.
+  await page.getByRole("button", { name: /^Bartender, .* no card yet/ }).click();
+  await press(page, "EDIT SHIFT");
+  await button(page, longDay).last().click();
+  await press(dialog(page), longDay.replace("15", "16"));
+  await press(dialog(page), "OK");
+  await press(page, "SUBMIT");
+  await press(dialog(page), "CLOSE");
+  await expect(selected).toHaveAttribute("aria-label", longDay.replace("15", "16"));
   await press(page, "Next month");
   await expect(selected).toBeHidden();
   await page.clock.install();

@@ -12,6 +12,7 @@ import { useFreshRecord } from "#/ui/hooks/useFreshRecord";
 import { AcceptedUserCardView } from "./AcceptedUserCardView";
 import { ChangeRequestForm } from "./ChangeRequestForm";
 import { EditForm } from "./EditForm";
+import { useNewDay } from "./useNewDay";
 
 /** Changes a shift. Once a Pro holds it, the business can only ask for a change. */
 export function EditShiftRequestScene() {
@@ -39,8 +40,12 @@ export function EditShiftRequestScene() {
     });
   }, []);
 
-  // A push may have opened another shift above, which stays.
-  const leave = () => (isOnTop() ? navigate("Calendar") : goBack());
+  const showNewDay = useNewDay();
+  function leave() {
+    // A push may have opened another shift above, which stays.
+    if (!isOnTop()) goBack();
+    else if (!showNewDay()) navigate("Calendar");
+  }
 
   return (
     <View style={{ flex: 1 }}>

@@ -8,6 +8,7 @@ import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { useAppDispatch } from "#/state/hooks";
 import { MultidayEditOtherShiftsModal } from "./MultidayEditOtherShiftsModal";
+import { useNewDay } from "./useNewDay";
 
 export type OtherDays = ReturnType<typeof useOtherDays>;
 
@@ -15,6 +16,7 @@ export type OtherDays = ReturnType<typeof useOtherDays>;
 export function useOtherDays() {
   const dispatch = useAppDispatch();
   const { goBack } = useScreen("EditShift");
+  const showNewDay = useNewDay();
   const [changed, setChanged] = useState<Shift | null>(null);
 
   /** The shift with its set as it is by now, or null if there is no other day. */
@@ -28,7 +30,7 @@ export function useOtherDays() {
 
   function open(day: MultidaySetEntry, { organizationId, locationTimezone }: Shift) {
     // What this form shows is from before the change.
-    goBack();
+    if (!showNewDay()) goBack();
     navigate("ShiftDetail", {
       organizationId,
       gigId: day.shiftId,
@@ -40,7 +42,7 @@ export function useOtherDays() {
     <MultidayEditOtherShiftsModal
       shift={changed}
       handleClick={(day) => open(day, changed)}
-      onClose={() => navigate("Calendar")}
+      onClose={() => showNewDay() || navigate("Calendar")}
     />
   );
   return { find, show: setChanged, modal };
