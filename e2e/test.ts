@@ -74,7 +74,8 @@ export async function choosePhoto(page: Page, name: string, buffer = picture) {
 export async function fillJob(page: Page, place: string) {
   await page.getByPlaceholder(place).pressSequentially("Harbor");
   await page.getByText("Harbor Grill, 77").click();
-  await press(page, "YOUR TITLE");
+  // At the arrow, close to what deletes the role.
+  await button(page, "YOUR TITLE").click({ position: { x: 325, y: 24 } });
   await page.getByRole("radio", { name: "Line Cook" }).click();
   await press(page, "FROM");
   await press(dialog(page), "OK");

@@ -171,5 +171,13 @@ export function RoleComponent({
 const styles = StyleSheet.create({
   months: { flexDirection: "row" },
   warning: { marginTop: 8, marginHorizontal: 20, color: colors.brandRed },
-  remove: { position: "absolute", top: -10, right: 0, paddingVertical: 12, paddingHorizontal: 20 },
+  remove: {
+    position: "absolute",
+    top: -10,
+    right: 0,
+    paddingTop: 12,
+    // The arrow of the field begins right below it.
+    paddingBottom: 2,
+    paddingHorizontal: 20,
+  },
 });
