@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
+import { colors } from "#/domain/constants/colors";
 import { isValidEmail } from "#/domain/forms/validators";
 import { formatE164, formatNational, isValidNumber } from "#/domain/phone/phone";
 import type { OrgUser } from "#/domain/records/organization";
@@ -69,6 +70,7 @@ export function AccountScene() {
         title: "Success!",
         subTitle: "Your profile has been updated",
         positiveText: "OK",
+        positiveBackgroundColor: colors.basil,
       }),
       goOn: goBack,
     },
