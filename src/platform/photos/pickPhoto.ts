@@ -1,3 +1,4 @@
+import { Directory, File, Paths } from "expo-file-system";
 import {
   CameraType,
   type ImagePickerOptions,
@@ -7,6 +8,7 @@ import {
   requestMediaLibraryPermissionsAsync,
 } from "expo-image-picker";
 import { device } from "../device/device";
+import { storage } from "../storage/storage";
 import type { PhotoShape, PhotoSource, PickedPhoto } from "./photo";
 import { renderPhoto } from "./renderPhoto";
 
@@ -16,9 +18,31 @@ async function mayUse(source: PhotoSource) {
   return device.os === "android" || (await requestMediaLibraryPermissionsAsync()).granted;
 }
 
+/** Whoever comes back later wants to take a new one. */
+const IS_MISSED_FOR_MS = 10 * 60_000;
+
+/**
+ * When memory is short, Android ends the app while the camera is open, and nobody hears its answer. But the
+ * photo lies in the picker's folder.
+ */
+async function findLostPhoto() {
+  const openedAt = Number(await storage.get("cameraOpenedAt"));
+  // Before the look: a damaged photo must not keep the camera shut.
+  await storage.remove("cameraOpenedAt");
+  const folder = new Directory(Paths.cache, "ImagePicker");
+  if (Date.now() - openedAt > IS_MISSED_FOR_MS || !folder.exists) return;
+  const isLost = (file: File) => file.size > 0 && Number(file.modificationTime) > openedAt;
+  return folder.list().find((file) => file instanceof File && isLost(file));
+}
+
 /** Lets the user take a photo or choose one. */
 export async function pickPhoto(source: PhotoSource, shape: PhotoShape): Promise<PickedPhoto> {
   if (!(await mayUse(source))) return "refused";
+  if (source === "camera") {
+    const lost = await findLostPhoto();
+    if (lost) return renderPhoto(lost, shape);
+    await storage.set("cameraOpenedAt", String(Date.now()));
+  }
   const options: ImagePickerOptions = {
     mediaTypes: "images",
     allowsEditing: shape.isSquare,
@@ -28,5 +52,7 @@ export async function pickPhoto(source: PhotoSource, shape: PhotoShape): Promise
   const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
   const picked = (await launch(options)).assets?.[0];
   if (!picked) return null;
+  // It lies in the picker's folder too, also from the library, and isn't lost.
+  await storage.remove("cameraOpenedAt");
   return renderPhoto(picked, shape);
 }

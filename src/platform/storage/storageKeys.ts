@@ -24,6 +24,8 @@ export type StorageKey =
   | "sentReferences"
   // When the address book was uploaded, in Unix seconds
   | "connectionsContactsLastUploadedAt"
+  // When the camera was opened, until there is a photo
+  | "cameraOpenedAt"
   // Where the worker was last
   | "location"
   // What the user said when asked to rate the app
