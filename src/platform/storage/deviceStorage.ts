@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
+import { device } from "../device/device";
 import { LASTING, SECRETS, type StorageKey } from "./storageKeys";
 
 const INSTALLED = "installed";
@@ -7,9 +8,16 @@ const INSTALLED = "installed";
 /** A push can start the app while the phone is locked, and then it needs its token. */
 const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
+/**
+ * An update of Android can lose the key that guards the secrets, and then each write is refused for good. This
+ * service has a key of its own. What it holds is newer than what the usual one does.
+ */
+const spare = { ...readable, keychainService: "spare" };
+
 const isSecret = (key: StorageKey) => SECRETS.includes(key);
-const removeSecrets = () =>
-  Promise.all(SECRETS.map((key) => SecureStore.deleteItemAsync(key, readable)));
+const removeSecret = (key: StorageKey) =>
+  Promise.all([readable, spare].map((service) => SecureStore.deleteItemAsync(key, service)));
+const removeSecrets = () => Promise.all(SECRETS.map(removeSecret));
 
 async function removePlainTexts() {
   const stays: readonly string[] = [INSTALLED, ...LASTING];
@@ -21,10 +29,10 @@ let isChecked = false;
 
 /**
  * iOS keeps the secrets of a deleted app. They must not sign in whoever installs the app next, so
- * the first start after an installation removes them.
+ * the first start after an installation removes them. Android deletes them with the app.
  */
 async function forgetEarlierInstallation() {
-  if (isChecked) return;
+  if (isChecked || device.os === "android") return;
   if ((await AsyncStorage.getItem(INSTALLED)) === null) {
     await removeSecrets();
     await AsyncStorage.setItem(INSTALLED, "true");
@@ -34,11 +42,21 @@ async function forgetEarlierInstallation() {
 
 /** The key store can refuse for a moment, and then a start would take the user for signed out. */
 async function readSecret(key: StorageKey) {
-  const ask = () => SecureStore.getItemAsync(key, readable);
+  const ask = async () =>
+    (await SecureStore.getItemAsync(key, spare)) ?? SecureStore.getItemAsync(key, readable);
   return ask().catch(async () => {
     await new Promise((done) => setTimeout(done, 300));
     return ask();
   });
+}
+
+async function writeSecret(key: StorageKey, value: string) {
+  try {
+    await SecureStore.setItemAsync(key, value, readable);
+    await SecureStore.deleteItemAsync(key, spare);
+  } catch {
+    await SecureStore.setItemAsync(key, value, spare);
+  }
 }
 
 export async function read(key: StorageKey): Promise<string | null> {
@@ -48,13 +66,11 @@ export async function read(key: StorageKey): Promise<string | null> {
 
 export async function write(key: StorageKey, value: string): Promise<void> {
   await forgetEarlierInstallation();
-  await (isSecret(key)
-    ? SecureStore.setItemAsync(key, value, readable)
-    : AsyncStorage.setItem(key, value));
+  await (isSecret(key) ? writeSecret(key, value) : AsyncStorage.setItem(key, value));
 }
 
 export async function remove(key: StorageKey): Promise<void> {
-  await (isSecret(key) ? SecureStore.deleteItemAsync(key, readable) : AsyncStorage.removeItem(key));
+  await (isSecret(key) ? removeSecret(key) : AsyncStorage.removeItem(key));
 }
 
 export async function clear(): Promise<void> {
