@@ -13,8 +13,17 @@ import { device } from "../device/device";
 import { storage } from "../storage/storage";
 import type { PushData, PushHandlers } from "./types";
 
-/** The only channel: all notifications of the app are alike. */
+/** All notifications of the app are alike, and name this channel. */
 const CHANNEL = "10";
+
+/** Where Firebase shows a push that names none. It would create this one itself, without a banner. */
+const FALLBACK_CHANNEL = "fcm_fallback_notification_channel";
+
+const createChannel = (id: string, name: string) =>
+  Notifications.setNotificationChannelAsync(id, {
+    name,
+    importance: Notifications.AndroidImportance.HIGH,
+  }).catch(console.error);
 
 /** Without an answer nothing shows while the app is open. Its icon gets no number: the user is here. */
 const showAll = async () => ({
@@ -29,10 +38,8 @@ export function startPushes(handlers: PushHandlers): () => void {
   const messaging = getMessaging();
   Notifications.setNotificationHandler({ handleNotification: showAll });
   if (device.os === "android") {
-    Notifications.setNotificationChannelAsync(CHANNEL, {
-      name: "default",
-      importance: Notifications.AndroidImportance.HIGH,
-    }).catch(console.error);
+    createChannel(CHANNEL, "default");
+    createChannel(FALLBACK_CHANNEL, "other");
   }
   const askForToken = () => getToken(messaging).then(handlers.onFcmToken).catch(console.error);
   Notifications.requestPermissionsAsync().then(askForToken, console.error);
