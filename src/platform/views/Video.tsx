@@ -61,7 +61,7 @@ export function Video({
       player={player}
       // Nothing else leads back from the whole screen.
       nativeControls={isWhole}
-      contentFit="cover"
+      contentFit={isWhole ? "contain" : "cover"}
       onFullscreenEnter={() => setIsWhole(true)}
       onFullscreenExit={() => {
         setIsWhole(false);
