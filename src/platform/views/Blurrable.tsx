@@ -1,8 +1,18 @@
-import { BlurTargetView, BlurView } from "expo-blur";
+import { BlurTargetView, BlurView, type BlurViewProps } from "expo-blur";
 import { type PropsWithChildren, useRef } from "react";
-import { StyleSheet, type View } from "react-native";
+import { Platform, StyleSheet, type View } from "react-native";
+import { device } from "../device/device";
 
 type Props = PropsWithChildren<{ isBlurred: boolean }>;
+
+/**
+ * Before Android 12 a blur holds up each frame, also with "dimezisBlurViewSdk31Plus". There the app only goes
+ * dark, and more so.
+ */
+const look: BlurViewProps =
+  device.os === "android" && Number(Platform.Version) < 31
+    ? { blurMethod: "none", intensity: 72 }
+    : { blurMethod: "dimezisBlurView", intensity: 20 };
 
 /** Fills its parent, and goes dark and out of focus when something lies above it. */
 export function Blurrable({ isBlurred, children }: Props) {
@@ -13,13 +23,7 @@ export function Blurrable({ isBlurred, children }: Props) {
         {children}
       </BlurTargetView>
       {isBlurred ? (
-        <BlurView
-          blurTarget={content}
-          blurMethod="dimezisBlurView"
-          intensity={20}
-          tint="dark"
-          style={StyleSheet.absoluteFill}
-        />
+        <BlurView {...look} blurTarget={content} tint="dark" style={StyleSheet.absoluteFill} />
       ) : null}
     </>
   );
