@@ -126,7 +126,8 @@ function parse(text: string) {
   try {
     return JSON.parse(text);
   } catch {
-    throw unreadable();
+    // A record or list that can't be read has lost its end on the way.
+    throw /^\s*[{[]/.test(text) ? noAnswer() : unreadable();
   }
 }
 

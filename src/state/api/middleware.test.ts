@@ -92,6 +92,12 @@ test.each<[string, ApiAction, Answer | Error, object]>([
     new Error("Network request failed"),
     { type: "CALL_FAILURE", errorCode: -1, error: strings.no_connection_to_kelvo },
   ],
+  [
+    "an answer whose line broke halfway",
+    call()(),
+    { body: '{"fee":5000,"perShiftFees":[{"shiftId":7}' },
+    { type: "CALL_FAILURE", errorCode: -1, error: strings.no_connection_to_kelvo },
+  ],
   ["nothing at all", call()(), { type: "text/plain", body: "" }, { response: "" }],
   [
     "a record that the servers couldn't read",
