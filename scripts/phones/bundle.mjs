@@ -99,7 +99,7 @@ async function findSilent(expected, changes) {
 }
 
 async function readChat() {
-  const { phone, take } = startPhone(code, manifest);
+  const { phone, take, rest } = startPhone(code, manifest);
   phone.WebSocket = ChatSocket;
   ChatSocket.refused = "/items/mine";
   if (await take("connectToHostedChat")("token")) throw new Error("It has no conversations.");
@@ -108,6 +108,9 @@ async function readChat() {
   const [channel] = (await chat?.getChannels()) ?? [];
   const { messages } = (await channel?.getMessages(1)) ?? {};
   if (messages?.[0]?.body !== "Hi Ana") throw new Error("No message can be read.");
+  ChatSocket.deaths += 1;
+  rest();
+  await channel.send("On my way", {});
 }
 
 async function askFeed() {

@@ -3,6 +3,10 @@ export class ChatSocket {
   /** What it refuses. */
   static refused = "";
 
+  /** How often all connections have died without a word. */
+  static deaths = 0;
+
+  born = ChatSocket.deaths;
   readyState = 0;
 
   constructor() {
@@ -13,6 +17,7 @@ export class ChatSocket {
   }
 
   send(sent) {
+    if (this.born < ChatSocket.deaths) return;
     const { id, method, http_request: question } = headOf(sent);
     if (method === "close" || method === "reply") return;
     const fine = { code: 200, status: "OK" };

@@ -158,5 +158,16 @@ export function startPhone(code, manifest, changes = {}) {
   }
 
   const openApp = () => entries.AppRegistry().runApplication("main", { rootTag: 1 });
-  return { phone, heard, texts, take, openApp };
+
+  /** Puts the app away, and returns after an hour. */
+  function rest() {
+    const turnTo = (app_state) =>
+      entries.RCTDeviceEventEmitter().emit("appStateDidChange", { app_state });
+    turnTo("background");
+    const clock = phone.window.Date;
+    const { now } = clock;
+    clock.now = () => now() + 3_600_000;
+    turnTo("active");
+  }
+  return { phone, heard, texts, take, openApp, rest };
 }

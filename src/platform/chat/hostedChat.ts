@@ -1,5 +1,12 @@
 import "./randomUUID";
-import type { ClientOptions, Conversation, Message, Paginator } from "@twilio/conversations";
+import type {
+  Client,
+  ClientOptions,
+  Conversation,
+  Message,
+  Paginator,
+} from "@twilio/conversations";
+import { onReturn } from "../device/onReturn";
 import type { ChatChannel, ChatClient, ChatMessage, MessagePage, PushService } from "./types";
 
 /** No phone tells the client that its network is back, so it tries often. */
@@ -13,11 +20,39 @@ const START_MAY_TAKE_MS = 120_000;
 /** Whoever returns after a night waits for this. Who gives up too early connects once more. */
 const TOKEN_MAY_TAKE_MS = 10_000;
 
+/** While the phone rests, a connection dies without a word. */
+const CONNECTION_LASTS_MS = 60_000;
+
+/**
+ * The client connects anew at once when a browser says that its network went and came back. Phones never say it,
+ * and have no `addEventListener`: so `reconnect` does.
+ */
+function withReconnect(build: () => Client) {
+  const told: Partial<Record<string, () => void>> = {};
+  const phone = globalThis as {
+    addEventListener?: (event: string, listener: () => void) => void;
+  };
+  const { addEventListener } = phone;
+  phone.addEventListener = (event, listener) => {
+    told[event] = listener;
+  };
+  try {
+    const reconnect = () => {
+      told.offline?.();
+      told.online?.();
+    };
+    return { client: build(), reconnect };
+  } finally {
+    if (addEventListener) phone.addEventListener = addEventListener;
+    else delete phone.addEventListener;
+  }
+}
+
 /** Connects to the real service. Null if it refuses the token or can't be reached. */
 export async function connectToHostedChat(token: string): Promise<ChatClient | null> {
   // It is large, and the first screens don't need it.
   const { Client } = await import("@twilio/conversations");
-  const client = new Client(token, options);
+  const { client, reconnect } = withReconnect(() => new Client(token, options));
   const isReady = await new Promise<boolean>((done) => {
     setTimeout(() => done(false), START_MAY_TAKE_MS);
     client.on("initFailed", () => done(false));
@@ -36,11 +71,12 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
   const channels = new Map<string, ChatChannel>();
 
   function channelOf(conversation: Conversation) {
-    const channel = channels.get(conversation.sid) ?? toChannel(conversation);
+    const channel = channels.get(conversation.sid) ?? toChannel(conversation, reconnect);
     channels.set(conversation.sid, channel);
     return channel;
   }
 
+  const stopListening = onReturn(CONNECTION_LASTS_MS, reconnect);
   let isOver = false;
   let pushes: { of: [PushService, string]; start: Promise<void> } | null = null;
 
@@ -90,6 +126,7 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
     },
     async shutDown() {
       isOver = true;
+      stopListening();
       client.removeAllListeners();
       await client.shutdown();
     },
@@ -99,16 +136,22 @@ export async function connectToHostedChat(token: string): Promise<ChatClient | n
 /** In any other state the client connects again by itself. */
 const isGivenUp = (state: string) => state === "denied" || state === "disconnected";
 
-function toChannel(conversation: Conversation): ChatChannel {
+function toChannel(conversation: Conversation, reconnect: () => void): ChatChannel {
   /** The service's own counts lag behind. */
   let marked = -1;
   /** From then on the client answers from its memory, which may lack a message that has arrived. */
   let hasFailed = false;
 
   async function readNews() {
-    const [newest] = (await conversation.getMessages(1)).items;
-    if (newest) await conversation.getMessages(100, newest.index + 1, "forward");
-    hasFailed = false;
+    try {
+      const [newest] = (await conversation.getMessages(1)).items;
+      if (newest) await conversation.getMessages(100, newest.index + 1, "forward");
+      hasFailed = false;
+    } catch (failure) {
+      // Not before: the message may still be on its way there, and a new connection would overtake it.
+      reconnect();
+      throw failure;
+    }
   }
 
   return {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { onAppState } from "#/platform/device/appState";
+import { onReturn } from "#/platform/device/onReturn";
 import { LIST_LASTS } from "./usePolling";
 
 /**
@@ -8,11 +8,5 @@ import { LIST_LASTS } from "./usePolling";
  */
 export function useRenewal(reload: () => unknown) {
   const renew = useEffectEvent(reload);
-  useEffect(() => {
-    let left = Date.now();
-    return onAppState((state) => {
-      if (state !== "active") left = Date.now();
-      else if (Date.now() - left > LIST_LASTS) renew();
-    });
-  }, []);
+  useEffect(() => onReturn(LIST_LASTS, () => renew()), []);
 }
