@@ -47,6 +47,9 @@ test("a worker walks one gig through its day, from the offer to the review", asy
 
   await sandbox.tell("move", { lat: 37.7582, lng: -122.4188 });
   await comeBack({ startsIn: -1 });
+  // Who is known to be at the door needs no search, which would find this phone elsewhere.
+  const elsewhere = { status: "granted", lat: 40.7, lng: -74 };
+  await page.route("**/control/location", (route) => route.fulfill({ json: elsewhere }));
   await press(page, "START GIG");
   await enterCode(page, (await codes()).shiftStartCode);
   await press(dialog(page), "START GIG");

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { milesTo } from "#/domain/places/milesTo";
@@ -17,6 +18,7 @@ import { WorkerActions } from "#/state/worker/actions";
 import { carryOutFor } from "#/state/worker/gigs/doubts";
 import { gigIs } from "#/state/worker/gigs/gigIs";
 import { uploadLocation } from "#/state/worker/locationService";
+import type { Coordinate } from "#/state/worker/places";
 import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
@@ -30,6 +32,9 @@ const SEARCH_MS = { again: 3000, first: 10_000 };
 
 /** How far from its address people still work at a place. */
 const AT_WORK_MILES = 0.5;
+
+/** How near and how exact a recent position must be to be sent without a search. */
+const AT_THE_DOOR = { miles: 0.1, accuracyInMeters: 160 };
 
 const clockings = {
   clockIn: {
@@ -75,15 +80,25 @@ export function useGigDeeds(gig: Shift) {
     });
 
   const lastPosition = () => getState().places.coordinates.current;
+  /** The servers may draw the line closer. Then only a new search can help. */
+  const wasTooFar = useRef(false);
 
   async function findPosition() {
-    const found = await atMost(lastPosition() ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
+    const known = lastPosition();
+    // Whoever puts the phone away right after the press has sent it by then.
+    if (known && !wasTooFar.current && isRecent(known) && isAtTheDoor(known)) return known;
+    const found = await atMost(known ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
     if (found) return found;
     const current = lastPosition();
     // The last known one may be from before the worker arrived, and would keep them out.
-    const isOld = Date.now() - (current?.timestamp ?? 0) > 10 * MINUTE;
     const isElsewhere = Number(milesTo(place, current)) > AT_WORK_MILES;
-    return isOld && isElsewhere ? null : (current ?? null);
+    return current && (isRecent(current) || !isElsewhere) ? current : null;
+  }
+
+  function isAtTheDoor(position: Coordinate) {
+    const miles = milesTo(place, position);
+    const isExact = (position.accuracy ?? 0) <= AT_THE_DOOR.accuracyInMeters;
+    return isExact && miles !== null && Number(miles) <= AT_THE_DOOR.miles;
   }
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
@@ -116,7 +131,10 @@ export function useGigDeeds(gig: Shift) {
       },
       (fresh) => Boolean(fresh[mark]),
     );
-    if (!outcome || !isSuccess(outcome)) return outcome;
+    if (!outcome || !isSuccess(outcome)) {
+      wasTooFar.current = outcome?.errorCode === 403;
+      return outcome;
+    }
     showPosition(position);
     report({
       event: deed,
@@ -193,6 +211,8 @@ export function useGigDeeds(gig: Shift) {
       clock("clockOut", occurredAt, timeDidChange, contact),
   };
 }
+
+const isRecent = ({ timestamp = 0 }: Coordinate) => Date.now() - timestamp <= 10 * MINUTE;
 
 /** Gigs are paid by the minute. */
 export const thisMinute = () => new Date(Math.floor(Date.now() / MINUTE) * MINUTE).toISOString();
