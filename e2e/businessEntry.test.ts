@@ -210,6 +210,9 @@ test("links bring an invited person, a referral and a new password to the right 
   const params = { "+is_first_session": true, ref: "DANA20" };
   await sandbox.happen("business", "branch", { params });
   await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");
+  // Or never.
+  await open({ link: "https://link.example.com/aB3dE?ref=ANA101" });
+  await expect(field(page, "REFERRAL CODE")).toHaveValue("ANA101");
   await open({ ref: "DANA20" });
   await openSignUp(page);
   await expect(field(page, "REFERRAL CODE")).toHaveValue("DANA20");

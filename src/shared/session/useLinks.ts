@@ -23,7 +23,11 @@ export function useLinks(
       return true;
     }
     const link = url && !isKnown ? parseAppLink(url) : null;
-    if (link && follow(link) === false) return false;
+    if (link && follow(link) === false) {
+      // An invitation says so itself. What the service tells of it can be lost while the app starts.
+      if (!takeReferral || !link.query.ref) return false;
+      takeReferral({ ref: link.query.ref });
+    }
     if (url && params) KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
     return true;
   });
