@@ -12,6 +12,11 @@ type Props<Row> = Omit<FlashListProps<Row>, "maintainVisibleContentPosition"> & 
  * first one always has the same: so people at the top see what arrives there, and whoever reads further down
  * keeps their place.
  */
-export const LongList = <Row,>({ keyExtractor, ...props }: Props<Row>) => (
-  <FlashList {...props} keyExtractor={(row, i) => (i === 0 ? "first" : keyExtractor(row))} />
+export const LongList = <Row,>({ keyExtractor, contentContainerStyle, ...props }: Props<Row>) => (
+  <FlashList
+    {...props}
+    keyExtractor={(row, i) => (i === 0 ? "first" : keyExtractor(row))}
+    // Below its last row an iPhone's list would take no pull to refresh.
+    contentContainerStyle={[{ flexGrow: 1 }, contentContainerStyle]}
+  />
 );

@@ -56,7 +56,7 @@ export function LocationsScene() {
         data={found}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: lift }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: lift }}
         refreshControl={refreshControl(load.reload)}
         ListFooterComponent={<ListFoot {...load} />}
         renderItem={({ item }) => (

@@ -69,7 +69,7 @@ export function UsersScene() {
           data={found}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ paddingBottom: lift }}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: lift }}
           refreshControl={refreshControl(load.reload)}
           renderItem={({ item }) => <UserCell user={item} />}
         />

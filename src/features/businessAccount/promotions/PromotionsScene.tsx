@@ -46,6 +46,7 @@ export function PromotionsScene() {
           <FlatList
             data={promotions.filter(({ valid }) => valid !== false)}
             keyExtractor={({ id }) => String(id)}
+            contentContainerStyle={{ flexGrow: 1 }}
             refreshControl={refreshControl(load.reload)}
             renderItem={({ item }) => <Code held={item} organizationId={organizationId} />}
           />

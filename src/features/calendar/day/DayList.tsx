@@ -125,7 +125,7 @@ function Rows({
 
 const styles = StyleSheet.create({
   // The book button floats over the right edge.
-  empty: { gap: 4, paddingVertical: 12, paddingLeft: 20, paddingRight: 90 },
+  empty: { flexGrow: 1, gap: 4, paddingVertical: 12, paddingLeft: 20, paddingRight: 90 },
   // Its content fills a row, not a column: phones let that grow with a long error.
   note: { flexDirection: "row", minHeight: 150, paddingHorizontal: 75 },
 });

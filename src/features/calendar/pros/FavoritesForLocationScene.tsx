@@ -57,6 +57,7 @@ export function FavoritesForLocationScene() {
         ItemSeparatorComponent={Divider}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
+        contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={refreshControl(load.reload)}
         // The Pros may be here without those who are blocked.
         ListHeaderComponent={

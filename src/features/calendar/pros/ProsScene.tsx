@@ -60,6 +60,7 @@ export function ProsScene() {
         ItemSeparatorComponent={Divider}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
+        contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={refreshControl(load.reload)}
         renderItem={({ item: location }) => (
           <Pressable

@@ -58,4 +58,4 @@ export function GigList({
   return error ? <TryAgain error={error} reload={reload} /> : activityIndicator("large");
 }
 
-const styles = StyleSheet.create({ list: { gap: 20, paddingVertical: 20 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1, gap: 20, paddingVertical: 20 } });

@@ -106,7 +106,7 @@ function Places({ places, refresh }: Props) {
       ListHeaderComponent={<NewSerachBar text={search} onChangeText={setSearch} />}
       ItemSeparatorComponent={Separator}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: lift }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: lift }}
       refreshControl={refreshControl(refresh)}
       renderItem={({ item }) => {
         const { photoUrl, ...location } = locations[item.locationId] ?? {};

@@ -42,7 +42,10 @@ export function NetworkScene() {
     if (load.error && isEmpty) return <TryAgain {...load} />;
     const retry = load.error === undefined ? undefined : load.reload;
     return (
-      <ScrollView refreshControl={refreshControl(load.reload)}>
+      <ScrollView
+        refreshControl={refreshControl(load.reload)}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         {retry ? null : <OwnConnections />}
         <NetworkInboxSection
           connectionType="CONNECTION_INVITATION"
