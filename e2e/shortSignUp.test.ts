@@ -86,7 +86,11 @@ test("an unfinished sign-up goes on where it was left, and who turns back is sig
   sandbox,
 }) => {
   await fillAccount(page, "mia@example.com");
+  // The reports know who this is before anybody has told more of them.
+  await sandbox.break({ method: "GET", path: "me", status: 500 });
   await press(page, "CREATE ACCOUNT");
+  const reports = async () => JSON.stringify(await sandbox.ask("/reports"));
+  await expect.poll(reports).toMatch(/"performedByUserId":[1-9]/);
   await expect(button(page, "ADD WORK HISTORY")).toBeVisible();
   // No way leads back from this step.
   await page.keyboard.press("Escape");

@@ -55,5 +55,6 @@ type ConnectionRequest = {
   performedByUserId: number;
   recipientUserId: number;
   recipientSuggestionReason: unknown;
-  userConnectionRequestId: number;
+  /** Null when the answer got lost. */
+  userConnectionRequestId: number | null;
 };

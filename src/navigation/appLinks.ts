@@ -1,3 +1,4 @@
+import { nanoid } from "@reduxjs/toolkit";
 import { feedAnalytics } from "#/analytics/feedAnalytics";
 import {
   ADD_WORK_HISTORY_SCENE_KEY,
@@ -56,7 +57,7 @@ export function routeOf({ key, query }: AppLink): AppLinkRoute | null {
       if (Number.isNaN(id)) return null;
       return {
         routeName: "PositionDetails",
-        params: { position: { id }, hiringStage: "POSITION_OPEN" },
+        params: { position: { id }, hiringStage: "POSITION_OPEN", tempId: nanoid() },
       };
     }
     case FEED_DETAIL_SCENE_KEY:

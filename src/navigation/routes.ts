@@ -152,7 +152,7 @@ export type RouteParams = {
     position: Position | Interview | { id: number };
     hiringStage: HiringStage;
     /** Joins the reports of one visit. */
-    tempId?: string;
+    tempId: string;
   };
   HiringReview: { interview: Interview };
 

@@ -40,6 +40,7 @@ test("every route can be drawn", async () => {
       PositionDetails: ({ hiring }) => ({
         position: first(hiring.positions),
         hiringStage: "POSITION_OPEN",
+        tempId: "1",
       }),
       HiringReview: ({ hiring }) => ({ interview: first(hiring.interviews) }),
       FavoritedWorkplace: () => ({ favoriteLocationIds: [401, 402] }),

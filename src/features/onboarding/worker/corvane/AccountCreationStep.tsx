@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
 import { identifyWith3rdPartyTools } from "#/analytics/identify";
 import { memberOnboardingAnalytics } from "#/analytics/memberOnboardingAnalytics";
 import { isValidEmail } from "#/domain/forms/validators";
@@ -13,6 +14,7 @@ import { acceptVersion } from "#/state/api/request";
 import { useAppDispatch, useWorkerState } from "#/state/hooks";
 import { ownUser } from "#/state/own";
 import { WorkerActions } from "#/state/worker/actions";
+import type { WorkerAppState } from "#/state/worker/reducer";
 import { strings } from "#/strings/tableA";
 import { strings as stringsB } from "#/strings/tableB";
 import { PageTitle } from "#/ui/display/PageTitle";
@@ -37,6 +39,7 @@ const report = memberOnboardingAnalytics;
 /** The first step: name, email and phone. */
 export function AccountCreationStep() {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<WorkerAppState>();
   const me = useWorkerState((state) => state.me);
   const user = useWorkerState(ownUser);
   const profile = useWorkerState(({ onboarding }) => onboarding.profile);
@@ -77,9 +80,9 @@ export function AccountCreationStep() {
     async () => {
       const result = await save();
       if (!isSuccess(result)) return result;
-      const typed = { firstName, lastName, email, phone };
+      const userId = getState().me.id ?? 0;
+      const typed = { id: userId, firstName, lastName, email, phone };
       const created: Partial<User> = (await dispatch(fetchMe())) ?? typed;
-      const userId = created.id ?? 0;
       dispatch(WorkerActions.setProfile({ firstName, lastName, email, phone }));
       // So that the next start goes on from here.
       dispatch(WorkerActions.setRegistrationPage(getOnboardingStep(created)));

@@ -40,12 +40,12 @@ export function ConnectionsResultsStep() {
   const refresh = () =>
     Promise.all([list.reload(), dispatch(ConnectionsActions.getMyConnections())]);
   const { busy, accept, ignore } = useRowActions("CONNECTION_SUGGESTION", {
-    onAccepted(row, requestId = 0) {
+    onAccepted(row, requestId) {
       memberOnboardingAnalytics.connectionRequestSent({
         performedByUserId: userId,
         recipientUserId: row.id,
         recipientSuggestionReason: reasonOf(row),
-        userConnectionRequestId: requestId,
+        userConnectionRequestId: requestId ?? null,
       });
     },
     onIgnored: ({ id }) => memberOnboardingAnalytics.connectionSuggestionIgnored(id),
