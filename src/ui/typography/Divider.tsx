@@ -1,7 +1,9 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors } from "#/domain/constants/colors";
 
-export const Divider = () => (
-  // A browser leaves out a box that is half a point high, but no border.
-  <View style={{ alignSelf: "stretch", borderTopWidth: 0.5, borderTopColor: colors.smoke }} />
-);
+// An iPhone may leave out a border that is as high as its view.
+export const Divider = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { alignSelf: "stretch", height: StyleSheet.hairlineWidth, backgroundColor: colors.smoke },
+});
