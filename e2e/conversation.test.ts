@@ -126,7 +126,6 @@ test("every way into a chat leads to the same conversation", async ({ page, sand
   await page.getByRole("button", { name: /^Dana Reyes/ }).click();
   await isThere();
   await press(page, "BACK");
-  await page.keyboard.press("Escape");
   await expect(button(page, "NEW MESSAGE")).toBeVisible();
 
   await tapPush(sandbox);

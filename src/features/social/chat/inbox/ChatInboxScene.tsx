@@ -57,7 +57,11 @@ function Inbox() {
 
   function renderBody() {
     if (canSearch && queryType === "connections") {
-      const write = ({ id }: { id: number }) => navigate("ChatChannel", { receiverUserId: id });
+      const write = ({ id }: { id: number }) => {
+        navigate("ChatChannel", { receiverUserId: id });
+        // The way back leads to the conversations, with the new one.
+        cancel();
+      };
       return <ConnectionSearch userId={myId} query={query} onPick={write} />;
     }
     if (conversations.length === 0) {
