@@ -148,8 +148,9 @@ function toChannel(conversation: Conversation, reconnect: () => void): ChatChann
       if (newest) await conversation.getMessages(100, newest.index + 1, "forward");
       hasFailed = false;
     } catch (failure) {
-      // Not before: the message may still be on its way there, and a new connection would overtake it.
-      reconnect();
+      // Not before: the message may still be on its way there, and a new connection would overtake it. Nor after a
+      // refusal, which is an answer: each new connection reads the news, and would end again at once.
+      if ((failure as { status?: number }).status === 0) reconnect();
       throw failure;
     }
   }
