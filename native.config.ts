@@ -264,7 +264,7 @@ const withIdleCrashlytics = (config: ExpoConfig) =>
     return changed;
   });
 
-/** Expo's Swift code doesn't find React Native's bridge by itself. */
+/** Expo's Swift code doesn't find React Native's bridge by itself. Branch's plugin looks for a comment there. */
 const withBridge = (config: ExpoConfig) =>
   withFinalizedMod(config, [
     "ios",
@@ -272,7 +272,7 @@ const withBridge = (config: ExpoConfig) =>
       const { projectRoot, projectName } = changed.modRequest;
       const folder = IOSConfig.Paths.getSourceRoot(projectRoot);
       const file = `${folder}/${projectName}-Bridging-Header.h`;
-      writeFileSync(file, "#import <React/RCTBridge.h>\n");
+      writeFileSync(file, "//\n#import <React/RCTBridge.h>\n");
       return changed;
     },
   ]);
