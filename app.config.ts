@@ -196,7 +196,8 @@ const libraries: Plugins = [
       androidHandlePushDeepLinksAutomatically: true,
       iosApiKey: env.BRAZE_IOS,
       androidApiKey: env.BRAZE_ANDROID,
-      baseUrl: env.BRAZE_ENDPOINT ?? "sdk.iad-01.braze.com",
+      baseUrl:
+        (env.BRAZE_IOS || env.BRAZE_ANDROID) && (env.BRAZE_ENDPOINT ?? "sdk.iad-01.braze.com"),
     },
   ],
   [
