@@ -73,7 +73,7 @@ export function usePromotion(summary: BookingSummary, location: Location, remove
         ...found,
         /** Not asked if the order went through after all: then it has used the code itself, as the page says. */
         getRefusal() {
-          hold(codes[0] ?? null);
+          hold(codes.find(({ id }) => id !== removedId) ?? null);
           return "Your promo code has been used. Please look at the price, and confirm again.";
         },
       };
