@@ -5,7 +5,7 @@ import { inZone } from "../time/inZone";
 /** A service that goes on after midnight keeps its day until then. */
 const NIGHT_ENDS_AT = 4;
 
-/** By a tap, or by an order that has led there. */
+/** By a tap, or by an order or a moved shift that has led there. */
 export type Picked = { day: Day; at: number; isOrdered: boolean };
 
 /**
