@@ -104,10 +104,12 @@ test("who is too far away, or hides where they are, starts on arrival, and ends 
   const shown = page.waitForRequest(
     (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7582",
   );
+  // The last known position may be a little off. So the phone searches before it says "too far" again.
+  await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/clock_in`, status: 403 });
   await start(page);
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   await shown;
-  expect(await answers(sandbox, "clock_in")).toEqual([403, 200]);
+  expect(await answers(sandbox, "clock_in")).toEqual([403, 403, 200]);
 
   await press(dialog(page), "CLOSE");
   await press(page, "FINISH GIG");

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { useStore } from "react-redux";
 import { workAnalytics } from "#/analytics/workAnalytics";
 import { milesTo } from "#/domain/places/milesTo";
@@ -80,13 +79,9 @@ export function useGigDeeds(gig: Shift) {
     });
 
   const lastPosition = () => getState().places.coordinates.current;
-  /** The servers may draw the line closer. Then only a new search can help. */
-  const wasTooFar = useRef(false);
 
   async function findPosition() {
     const known = lastPosition();
-    // Whoever puts the phone away right after the press has sent it by then.
-    if (known && !wasTooFar.current && isRecent(known) && isAtTheDoor(known)) return known;
     const found = await atMost(known ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
     if (found) return found;
     const current = lastPosition();
@@ -95,10 +90,13 @@ export function useGigDeeds(gig: Shift) {
     return current && (isRecent(current) || !isElsewhere) ? current : null;
   }
 
-  function isAtTheDoor(position: Coordinate) {
-    const miles = milesTo(place, position);
-    const isExact = (position.accuracy ?? 0) <= AT_THE_DOOR.accuracyInMeters;
-    return isExact && miles !== null && Number(miles) <= AT_THE_DOOR.miles;
+  /** Whoever puts the phone away right after the press has sent this one by then. */
+  function positionAtTheDoor() {
+    const known = lastPosition();
+    const miles = milesTo(place, known);
+    const isExact = (known?.accuracy ?? 0) <= AT_THE_DOOR.accuracyInMeters;
+    const isThere = isExact && miles !== null && Number(miles) <= AT_THE_DOOR.miles;
+    return known && isRecent(known) && isThere ? known : null;
   }
 
   /** The business sees a worker who has just confirmed or clocked in or out on its map. */
@@ -121,20 +119,24 @@ export function useGigDeeds(gig: Shift) {
       isInFront("GigDetail") || isInFront("GigDetailFromChat")
         ? workAnalytics.onClockOutOrClockInGigDetailsScene
         : workAnalytics.onClockOutOrClockInMyGigCell;
+    const known = positionAtTheDoor();
     let position: Point | null = null;
-    const outcome = await run(
-      deed,
-      async () => {
-        position = await findPosition();
-        const latlong = position ? `${position.lat},${position.lng}` : null;
-        return send(gig.id, { occurredAt, latlong, ...notes });
-      },
-      (fresh) => Boolean(fresh[mark]),
-    );
-    if (!outcome || !isSuccess(outcome)) {
-      wasTooFar.current = outcome?.errorCode === 403;
-      return outcome;
+    const sendFrom = (here: Point | null) =>
+      run(
+        deed,
+        async () => {
+          position = here ?? (await findPosition());
+          const latlong = position ? `${position.lat},${position.lng}` : null;
+          return send(gig.id, { occurredAt, latlong, ...notes });
+        },
+        (fresh) => Boolean(fresh[mark]),
+      );
+    let outcome = await sendFrom(known);
+    // The servers may draw the line closer. Nobody is too far away before the phone has searched.
+    if (known && outcome && !isSuccess(outcome) && outcome.errorCode === 403) {
+      outcome = await sendFrom(null);
     }
+    if (!outcome || !isSuccess(outcome)) return outcome;
     showPosition(position);
     report({
       event: deed,
