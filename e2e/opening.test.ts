@@ -95,7 +95,7 @@ for (const app of ["worker", "business"] as const) {
 }
 
 for (const [app, email, key, screen] of [
-  ["worker", "ana@example.com", "invite", "Referrals"],
+  ["worker", "ana@example.com", "hiring?ref=ANA101", "Hiring"],
   ["business", "dana@example.com", "payments", "Payments"],
 ] as const) {
   test(`a link to the ${app} app waits for the sign-in, and for the end of a slow start`, async ({

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
 import { withoutSecrets } from "#/analytics/withoutSecrets";
-import { type AppLink, parseAppLink } from "#/navigation/appLinks";
+import { type AppLink, parseAppLink, routeOf } from "#/navigation/appLinks";
 import type { BranchParams } from "#/platform/links/branch";
 import { useAppDispatch, useSharedState } from "#/state/hooks";
 import { takeLinks, type WaitingLink } from "#/state/util";
@@ -25,7 +25,7 @@ export function useLinks(
     const link = url && !isKnown ? parseAppLink(url) : null;
     if (link && follow(link) === false) {
       // An invitation says so itself. What the service tells of it can be lost while the app starts.
-      if (!takeReferral || !link.query.ref) return false;
+      if (!takeReferral || !link.query.ref || routeOf(link)) return false;
       takeReferral({ ref: link.query.ref });
     }
     if (url && params) KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
