@@ -5,5 +5,11 @@ import { colors } from "#/domain/constants/colors";
 export const Divider = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  line: { alignSelf: "stretch", height: StyleSheet.hairlineWidth, backgroundColor: colors.smoke },
+  line: {
+    alignSelf: "stretch",
+    height: StyleSheet.hairlineWidth,
+    // It takes no room: a long list overlooks that its last row grew by a pixel, and the next row would hide it.
+    marginTop: -StyleSheet.hairlineWidth,
+    backgroundColor: colors.smoke,
+  },
 });
