@@ -36,8 +36,11 @@ export function Wheel({ name, options, index, onPick, loops = false }: Props) {
   // The size of the content can be told late, when another option is picked already.
   const latestRow = useRef(restingRow);
   latestRow.current = restingRow;
-  const align = () =>
-    view.current?.scrollTo({ y: latestRow.current * ROW_HEIGHT, animated: false });
+  function align() {
+    // Its event comes later. If the wheel came to rest before that, the time of before would count as picked.
+    offset.current = latestRow.current * ROW_HEIGHT;
+    view.current?.scrollTo({ y: offset.current, animated: false });
+  }
   // After each turn too: the owner may have picked another option than the one it came to rest on.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => {

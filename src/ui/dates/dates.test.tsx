@@ -65,13 +65,25 @@ test("at the second 1:10 of a night, the 1:30 when the work ended can be picked"
   expect(picked.toISOString()).toBe("2023-11-05T08:30:00.000Z");
 });
 
-test("while its window waits for its screen, a wheel picks nothing", async () => {
+test("a wheel that nobody turns picks nothing", async () => {
   jest.useFakeTimers();
-  await render(<Owner mode="date" start="2024-01-31T15:00Z" />);
-  const nativeEvent = { contentOffset: { y: 0 }, layoutMeasurement: { height: 0 } };
-  await fireEvent.scroll(screen.getByText("2024"), { nativeEvent });
+  const onChange = jest.fn();
+  const draw = (time: string) => (
+    <DatePicker mode="datetime" zone="UTC" date={new Date(time)} onChange={onChange} />
+  );
+  const { rerender } = await render(draw("2024-03-09T08:59Z"));
+  const tell = (y: number, height: number) =>
+    fireEvent.scroll(screen.getByText("AM"), {
+      nativeEvent: { contentOffset: { y }, layoutMeasurement: { height } },
+    });
+  // Its window waits for its screen.
+  await tell(36, 0);
   await act(async () => jest.runAllTimers());
-  expect(picked.toISOString()).toBe("2024-01-31T15:00:00.000Z");
+  // It has just opened when the clock turns it.
+  await tell(0, 180);
+  await rerender(draw("2024-03-09T12:00Z"));
+  await act(async () => jest.runAllTimers());
+  expect(onChange).not.toHaveBeenCalled();
 });
 
 test.each([
