@@ -1,3 +1,5 @@
+import type { ViewStyle } from "react-native";
+
 export const scrollsSmoothly = true;
 export const tellsDrags = true;
 
@@ -6,3 +8,6 @@ export const stopHere = undefined;
 
 /** Phones have none. */
 export const onTrackpad = (_move: () => void) => ({});
+
+/** Nothing scrolls to what lies outside. */
+export const clipped: ViewStyle = { overflow: "hidden" };

@@ -14,3 +14,9 @@ export const onTrackpad = (move: () => void) => ({
     if (Math.abs(deltaX) > Math.abs(deltaY)) move();
   },
 });
+
+/**
+ * A browser scrolls to what is merely hidden. On a busy machine a press on a sheet that has yet to slide up
+ * would pull the app out from under its shield, and then miss.
+ */
+export const clipped = { overflow: "clip" } as object;

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors } from "#/domain/constants/colors";
 import { device } from "#/platform/device/device";
+import { clipped } from "#/platform/views/scrolling";
 import { useKeyboardHeight } from "#/state/keyboardHeight";
 import { type BarGround, SetBarGround } from "./DarkBars";
 import { WindowLayer } from "./WindowLayer";
@@ -58,5 +59,5 @@ export function useRoom() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   bar: { position: "absolute", left: 0, right: 0 },
-  area: { flex: 1, overflow: "hidden" },
+  area: { flex: 1, ...clipped },
 });
