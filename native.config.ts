@@ -3,7 +3,9 @@ import type { ExpoConfig } from "expo/config";
 import {
   AndroidConfig,
   CodeGenerator,
+  type ConfigPlugin,
   IOSConfig,
+  type Mod,
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
@@ -87,64 +89,63 @@ const withCampaigns = (config: ExpoConfig) =>
   });
 
 /** Adds each piece of code below the line that it names. */
-const insert = (
-  file: { contents: string },
-  comment: string,
-  pieces: [tag: string, RegExp, string][],
-) => {
-  for (const [tag, anchor, newSrc] of pieces) {
-    const piece = { src: file.contents, newSrc, tag, anchor, offset: 1, comment };
-    file.contents = CodeGenerator.mergeContents(piece).contents;
-  }
-};
+const withCode =
+  <File extends { contents: string }>(
+    withFile: ConfigPlugin<Mod<File>>,
+    comment: "//" | "#",
+    pieces: [tag: string, RegExp, string][],
+  ) =>
+  (config: ExpoConfig) =>
+    withFile(config, (changed) => {
+      const file = changed.modResults;
+      for (const [tag, anchor, newSrc] of pieces) {
+        const piece = { src: file.contents, newSrc, tag, anchor, offset: 1, comment };
+        file.contents = CodeGenerator.mergeContents(piece).contents;
+      }
+      return changed;
+    });
 
 /**
  * A window that comes back from the list of apps would open the link or push again that once opened it. And
  * a link or push that finds only such a window, its script gone, must stand where the next one looks for it.
  */
-const withFreshLinks = (config: ExpoConfig) =>
-  withMainActivity(config, (changed) => {
-    insert(changed.modResults, "//", [
-      [
-        "intent",
-        /^import android.os.Build$/,
-        `\
+const withFreshLinks = withCode(withMainActivity, "//", [
+  [
+    "intent",
+    /^import android.os.Build$/,
+    `\
 import android.content.Intent
 import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener`,
-      ],
-      [
-        "first link",
-        /setTheme\(/,
-        `\
+  ],
+  [
+    "first link",
+    /setTheme\(/,
+    `\
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))`,
-      ],
-      [
-        "new link",
-        /^class MainActivity/,
-        `\
+  ],
+  [
+    "new link",
+    /^class MainActivity/,
+    `\
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }`,
-      ],
-    ]);
-    return changed;
-  });
+  ],
+]);
 
 /**
  * React Native ends the app when a second finger leaves a list. And Expo lets go of a window that Android
  * draws anew, as with another text size, only after the new one has come: then no photo could be picked.
  */
-const withSteadyWindows = (config: ExpoConfig) =>
-  withMainActivity(config, (changed) => {
-    insert(changed.modResults, "//", [
-      ["touch", /^import android.os.Build$/, "import android.view.MotionEvent"],
-      [
-        "steady window",
-        /^class MainActivity/,
-        `\
+const withSteadyWindows = withCode(withMainActivity, "//", [
+  ["touch", /^import android.os.Build$/, "import android.view.MotionEvent"],
+  [
+    "steady window",
+    /^class MainActivity/,
+    `\
   override fun dispatchTouchEvent(event: MotionEvent): Boolean = try {
     super.dispatchTouchEvent(event)
   } catch (failure: IllegalArgumentException) {
@@ -156,34 +157,28 @@ const withSteadyWindows = (config: ExpoConfig) =>
     super.onDestroy()
     if (isChangingConfigurations) reactHost?.onHostDestroy(this)
   }`,
-      ],
-    ]);
-    return changed;
-  });
+  ],
+]);
 
 /** Without this switch the app can end when a field gets the keyboard while something else is drawn. */
-const withSteadyFields = (config: ExpoConfig) =>
-  withMainApplication(config, (changed) => {
-    insert(changed.modResults, "//", [
-      [
-        "switches",
-        /^import com.facebook.react.ReactHost$/,
-        `\
+const withSteadyFields = withCode(withMainApplication, "//", [
+  [
+    "switches",
+    /^import com.facebook.react.ReactHost$/,
+    `\
 import com.facebook.react.internal.featureflags.ReactNativeFeatureFlags
 import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatureFlagsDefaults`,
-      ],
-      [
-        "steady fields",
-        /^ *loadReactNative\(this\)$/,
-        `\
+  ],
+  [
+    "steady fields",
+    /^ *loadReactNative\(this\)$/,
+    `\
     ReactNativeFeatureFlags.dangerouslyForceOverride(
       object : ReactNativeNewArchitectureFeatureFlagsDefaults() {
         override fun fixFindShadowNodeByTagRaceCondition() = true
       })`,
-      ],
-    ]);
-    return changed;
-  });
+  ],
+]);
 
 /**
  * When a connection breaks after a request went out, Android's network library sends it again by itself, and
@@ -195,13 +190,11 @@ import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatur
  * lead nowhere, mostly IPv6, come last and have 10 seconds each. And a large address book, which leaves in many
  * requests, no longer holds up what the user presses.
  */
-const withOrdersOnce = (config: ExpoConfig) =>
-  withMainApplication(config, (changed) => {
-    insert(changed.modResults, "//", [
-      [
-        "network",
-        /^import com.facebook.react.ReactHost$/,
-        `\
+const withOrdersOnce = withCode(withMainApplication, "//", [
+  [
+    "network",
+    /^import com.facebook.react.ReactHost$/,
+    `\
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.net.Inet6Address
@@ -210,11 +203,11 @@ import okhttp3.Dispatcher
 import okhttp3.Dns
 import okhttp3.RequestBody
 import okio.BufferedSink`,
-      ],
-      [
-        "orders once",
-        /super.onCreate\(\)/,
-        `\
+  ],
+  [
+    "orders once",
+    /super.onCreate\(\)/,
+    `\
     OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().addInterceptor { chain ->
         val request = chain.request()
@@ -241,28 +234,24 @@ import okio.BufferedSink`,
         .dispatcher(Dispatcher().apply { maxRequestsPerHost = 20 })
         .build()
     })`,
-      ],
-    ]);
-    return changed;
-  });
+  ],
+]);
 
 /** As Swift packages each of its libraries would have a copy of its own, and pushes might never come. */
-const withOneFirebase = (config: ExpoConfig) =>
-  withPodfile(config, (changed) => {
-    const flag = "$RNFirebaseDisableSPM = true";
-    insert(changed.modResults, "#", [["one Firebase", /^prepare_react_native_project!$/, flag]]);
-    return changed;
-  });
+const withOneFirebase = withCode(withPodfile, "#", [
+  ["one Firebase", /^prepare_react_native_project!$/, "$RNFirebaseDisableSPM = true"],
+]);
 
 /** It adds a step that fails without Firebase's file. A pod that the Podfile itself names comes without steps. */
-const withIdleCrashlytics = (config: ExpoConfig) =>
-  withPodfile(config, (changed) => {
-    const pod = `\
+const withIdleCrashlytics = withCode(withPodfile, "#", [
+  [
+    "idle Crashlytics",
+    /^ *use_expo_modules!$/,
+    `\
   pod "RNFBCrashlytics", :path => "../node_modules/@react-native-firebase/crashlytics" \\
-    if Dir[File.join(__dir__, "*/GoogleService-Info.plist")].empty?`;
-    insert(changed.modResults, "#", [["idle Crashlytics", /^ *use_expo_modules!$/, pod]]);
-    return changed;
-  });
+    if Dir[File.join(__dir__, "*/GoogleService-Info.plist")].empty?`,
+  ],
+]);
 
 /** Expo's Swift code doesn't find React Native's bridge by itself. Branch's plugin looks for a comment there. */
 const withBridge = (config: ExpoConfig) =>
@@ -278,13 +267,11 @@ const withBridge = (config: ExpoConfig) =>
   ]);
 
 /** Expo asks for the key window, and iPads may have none since apps have scenes. */
-const withWindowOfScene = (config: ExpoConfig) =>
-  withAppDelegate(config, (changed) => {
-    insert(changed.modResults, "//", [
-      [
-        "window of scene",
-        /^ *reactNativeFactory = factory$/,
-        `\
+const withWindowOfScene = withCode(withAppDelegate, "//", [
+  [
+    "window of scene",
+    /^ *reactNativeFactory = factory$/,
+    `\
     let name = #selector(getter: UIApplication.keyWindow)
     if let getter = class_getInstanceMethod(UIApplication.self, name) {
       typealias Getter = @convention(c) (UIApplication, Selector) -> UIWindow?
@@ -294,7 +281,5 @@ const withWindowOfScene = (config: ExpoConfig) =>
       }
       method_setImplementation(getter, imp_implementationWithBlock(keyWindow))
     }`,
-      ],
-    ]);
-    return changed;
-  });
+  ],
+]);
