@@ -81,8 +81,7 @@ export function useGigDeeds(gig: Shift) {
   const lastPosition = () => getState().places.coordinates.current;
 
   async function findPosition() {
-    const known = lastPosition();
-    const found = await atMost(known ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
+    const found = await atMost(lastPosition() ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
     if (found) return found;
     const current = lastPosition();
     // The last known one may be from before the worker arrived, and would keep them out.
