@@ -25,8 +25,10 @@ export function useLinks(
     const link = url && !isKnown ? parseAppLink(url) : null;
     if (link && follow(link) === false) {
       // An invitation says so itself. What the service tells of it can be lost while the app starts.
-      if (!takeReferral || !link.query.ref || routeOf(link)) return false;
+      if (!takeReferral || !link.query.ref) return false;
       takeReferral({ ref: link.query.ref });
+      // A job or a group that it names, too, opens after the sign-in.
+      if (routeOf(link)) return false;
     }
     if (url && params) KelvoAnalytics.track("branchLinkParams", { params: withoutSecrets(params) });
     return true;
