@@ -28,6 +28,10 @@ export function usePromotion(summary: BookingSummary, location: Location, remove
     setPromotion(next);
   }
 
+  /** The one that comes first. Whoever has removed it doesn't want it back. */
+  const choose = ([first]: OrganizationPromoCode[]) =>
+    first && first.id !== removedId ? first : null;
+
   async function ask() {
     const result = await dispatch(
       BusinessActions.findShiftPromoCodes(location.organizationId, {
@@ -36,11 +40,7 @@ export function usePromotion(summary: BookingSummary, location: Location, remove
         shift_start: summary.shiftDates[0]?.startsAt ?? "",
       }),
     );
-    // Whoever has removed it doesn't want it back.
-    if (isSuccess(result) && latest.current === undefined) {
-      const [found = null] = rowsOf(result.response);
-      hold(found?.id === removedId ? null : found);
-    }
+    if (isSuccess(result) && latest.current === undefined) hold(choose(rowsOf(result.response)));
     return result;
   }
   function find() {
@@ -73,7 +73,7 @@ export function usePromotion(summary: BookingSummary, location: Location, remove
         ...found,
         /** Not asked if the order went through after all: then it has used the code itself, as the page says. */
         getRefusal() {
-          hold(codes.find(({ id }) => id !== removedId) ?? null);
+          hold(choose(codes));
           return "Your promo code has been used. Please look at the price, and confirm again.";
         },
       };
