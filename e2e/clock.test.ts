@@ -164,11 +164,11 @@ test("behind the page of a guest network nobody is checked in, and later the hou
   await press(page, "START GIG");
   // A flick past the end of the hour, and a press before the wheel has come to rest.
   const minutes = dialog(page).getByLabel("Minute");
+  await minutes.hover();
   const isRolling = minutes.evaluate(
     (wheel) =>
       new Promise((go) => wheel.addEventListener("scroll", go, { capture: true, once: true })),
   );
-  await minutes.hover();
   await page.mouse.wheel(0, 45 * 36);
   await isRolling;
   await press(dialog(page), "START GIG");

@@ -149,6 +149,12 @@ test("a push lies above what is open and shows its news, and what was typed is t
   await expect(hours).not.toHaveText(announced);
   await page.getByRole("tab", { name: "HOME" }).click();
   await expect(page.getByRole("textbox").last()).toHaveValue("Half a thou");
+
+  // Nor does it stay above the first screen of another tab.
+  await sandbox.happen("worker", "url", { url: "kelvo://offers" });
+  await expect(page).toHaveTitle("GigsEntry");
+  await page.getByRole("tab", { name: "HOME" }).click();
+  await expect(page.getByRole("textbox").last()).toHaveValue("Half a thou");
 });
 
 test("a link opens once, though the link service reports it again, and a post never lies on itself", async ({

@@ -183,11 +183,13 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   stories: [[], { option: true }],
   context: async ({ context }, use) => {
-    context.on("page", (page) =>
+    context.on("page", (page) => {
       page.addLocatorHandler(page.getByRole("heading", { name: "Heads up!" }), () =>
         readNotice(page),
-      ),
-    );
+      );
+      // Otherwise a press scrolls the page to get past it, which can fold a month away.
+      page.addLocatorHandler(page.getByTestId("shield"), async () => {});
+    });
     await use(context);
   },
   sandbox: async ({ stories }, use) => {

@@ -72,6 +72,12 @@ export function getFront() {
   return (route as Entry | undefined)?.key;
 }
 
+/** The same, but the first screens of all tabs count as one: their bar stays where it was pressed. */
+export const getOpened = () =>
+  container.isReady() && !container.canGoBack()
+    ? container.getRootState()?.routes[0]?.key
+    : getFront();
+
 /** Calls back when another screen may have come to the front. Returns an unsubscribe function. */
 export const onFront = (listener: () => void): (() => void) =>
   container.addListener("state", listener);

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
-import { getFront, onFront } from "#/navigation/navigation";
+import { getFront, getOpened, onFront } from "#/navigation/navigation";
 import { IsCovered, useBackKey } from "#/navigation/useBackKey";
 import { Blurrable } from "#/platform/views/Blurrable";
 import { Inert } from "#/platform/views/Inert";
@@ -15,7 +15,8 @@ const SHIELD_MS = 300;
  */
 export function WindowLayer({ children }: PropsWithChildren) {
   const windows = [...useSyncExternalStore(onWindows, getWindows)];
-  const front = useSyncExternalStore(onFront, getFront);
+  // Whether a window shows depends on it, so each change draws them anew.
+  useSyncExternalStore(onFront, getFront);
   const top = windows.findLast(([, window]) => isHere(window));
   // Subscribed only while a window is open, so that it comes before the navigator.
   useBackKey(top?.[1].onRequestClose);
@@ -31,7 +32,7 @@ export function WindowLayer({ children }: PropsWithChildren) {
           <SlidingWindow window={window} onGone={() => removeWindow(key)} />
         </Level>
       ))}
-      <Shield top={top?.[0] ?? front} duration={SHIELD_MS * (top?.[1].blurs ? 2 : 1)} />
+      <Shield top={top?.[0] ?? getOpened()} duration={SHIELD_MS * (top?.[1].blurs ? 2 : 1)} />
     </>
   );
 }
@@ -55,5 +56,7 @@ function Shield({ top, duration }: { top: string | undefined; duration: number }
     return () => clearTimeout(timer);
   }, [top, duration]);
   // Phones leave out an empty view that they may collapse.
-  return top === known ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return top === known ? null : (
+    <View testID="shield" collapsable={false} style={StyleSheet.absoluteFill} />
+  );
 }
