@@ -1,12 +1,16 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 
-/** Runs each time the screen comes to the front: when it opens, and when what lay above it closes. */
+/**
+ * Runs each time the screen comes to the front: when it opens, and when what lay above it closes. Unlike
+ * `useIsFocused` it draws nothing anew, which slow phones would feel at each change of tabs.
+ */
 export function useOnFocus(run: () => void) {
   const latest = useRef(run);
   latest.current = run;
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) latest.current();
-  }, [isFocused]);
+  useFocusEffect(
+    useCallback(() => {
+      latest.current();
+    }, []),
+  );
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { nanoid } from "@reduxjs/toolkit";
 import { useEffect, useMemo, useState } from "react";
 import { KelvoAnalytics } from "#/analytics/KelvoAnalytics";
@@ -30,8 +29,7 @@ export function HiringScene() {
   const [tempId] = useState(() => nanoid());
   const [index, setIndex] = useLinkedTab();
   const openings = useOpenings();
-  const isInFront = useIsFocused();
-  const { upcoming, past, owesReview, ...interviews } = useInterviews(isInFront && index > 0);
+  const { upcoming, past, owesReview, ...interviews } = useInterviews(index > 0);
   const hasCity = useWorkerState((state) => Boolean(ownUser(state)?.geo?.point));
   const [isCityLeftOut, setIsCityLeftOut] = useState(false);
   useOnFocus(() => KelvoAnalytics.screen("hiringScene", { tempId }));
@@ -88,14 +86,16 @@ function useLinkedTab() {
 }
 
 /** The clock decides which of them are over, also while the app stays open. */
-function useInterviews(isInFront: boolean) {
+function useInterviews(areShown: boolean) {
   const dispatch = useAppDispatch();
   const list = useFreshList(() => dispatch(WorkerActions.findInterviews()));
   // One may have been booked without an answer.
+  const renew = () => {
+    if (areShown && !list.isFirst) list.reload();
+  };
+  useOnFocus(renew);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time they come to the front.
-  useEffect(() => {
-    if (isInFront && !list.isFirst) list.reload();
-  }, [isInFront]);
+  useEffect(renew, [areShown]);
   const all = useWorkerState(({ hiring }) => hiring.interviews);
   const now = useNow("minute");
   const owesReview = useWorkerState(({ hiring }) => owesInterviewReview(hiring, now));

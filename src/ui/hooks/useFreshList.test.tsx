@@ -43,9 +43,9 @@ test("a list is asked for once at first, then every minute, and after each wish 
 test("an open record is asked for again only while its screen is in front, and when it comes back", async () => {
   jest.useFakeTimers();
   let isInFront = true;
-  let change = () => {};
-  const addListener = (_event: string, listener: () => void) => {
-    change = listener;
+  const tell: Record<string, () => void> = {};
+  const addListener = (event: string, listener: () => void) => {
+    tell[event] = listener;
     return () => {};
   };
   const navigation = { isFocused: () => isInFront, addListener } as never;
@@ -60,11 +60,11 @@ test("an open record is asked for again only while its screen is in front, and w
   expect(load).toHaveBeenCalledTimes(2);
 
   isInFront = false;
-  await act(async () => change());
+  await act(async () => tell.blur?.());
   await minute();
   expect(load).toHaveBeenCalledTimes(2);
   isInFront = true;
-  await act(async () => change());
+  await act(async () => tell.focus?.());
   expect(load).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import type { ApiResult } from "#/state/api/call";
 import { useLoad } from "./useLoad";
 import { usePolling } from "./usePolling";
@@ -11,12 +11,12 @@ import { useReloadOnReturn } from "./useReloadOnReturn";
  */
 export function useFreshRecord(load: () => Promise<ApiResult>, question: string | number | null) {
   const record = useLoad(load, question);
-  const isInFront = useIsFocused();
+  const navigation = useNavigation();
   useReloadOnReturn(record);
   usePolling((away) => {
     // `useLoad` has just asked, or asks again by itself.
     const isAsked = record.asksAgain || (record.isFirst && away === 0);
-    if (isInFront && !isAsked) return record.reload();
+    if (navigation.isFocused() && !isAsked) return record.reload();
   });
   return record;
 }

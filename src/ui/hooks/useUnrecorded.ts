@@ -1,5 +1,5 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
 import { tell } from "#/platform/services/tell";
 
 /** A screen that was left can be seen until it has slid away. */
@@ -10,15 +10,15 @@ let sliding: ReturnType<typeof setTimeout>;
 
 /** The session recordings leave this screen out while it is in sight. */
 export function useUnrecorded() {
-  const isInFront = useIsFocused();
-  useEffect(() => {
-    if (!isInFront) return;
-    inFront += 1;
-    tell("uxcam hide", {});
-    return () => {
-      inFront -= 1;
-      clearTimeout(sliding);
-      sliding = setTimeout(() => inFront > 0 || tell("uxcam show", {}), SLIDING_TAKES_MS);
-    };
-  }, [isInFront]);
+  useFocusEffect(
+    useCallback(() => {
+      inFront += 1;
+      tell("uxcam hide", {});
+      return () => {
+        inFront -= 1;
+        clearTimeout(sliding);
+        sliding = setTimeout(() => inFront > 0 || tell("uxcam show", {}), SLIDING_TAKES_MS);
+      };
+    }, []),
+  );
 }
