@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { createWorld, type Story } from "../sandbox/seeds/createWorld";
 import type { WorldShift } from "../sandbox/world/records/shift";
-import type { ShiftOffer } from "../src/domain/records/shift";
+import type { SuggestedOffer } from "../src/state/worker/gigs/offers";
 import { button, dialog, expect, holdBack, press, type Sandbox, test } from "./test";
 
 const stories: Story[] = ["gigs"];
@@ -146,11 +146,14 @@ test("what the app hasn't heard yet is asked before a gig is accepted", async ({
   await press(dialog(page), "NEVERMIND");
   await expect(dialog(page)).toBeHidden();
 
-  // New pay comes as a new offer.
+  // New pay comes as a new offer. From now on, a hundred other gigs come before this one.
   await page.route(/me\/shift_offers\?/, async (route) => {
     const response = await route.fetch();
-    const { rows } = await response.json();
-    const paid = rows.map((row: ShiftOffer) => ({ ...row, id: row.id + 1, rate: 1900 }));
+    const { rows }: { rows: SuggestedOffer[] } = await response.json();
+    const from = new URL(route.request().url()).searchParams.get("startsAtOrAfter");
+    const paid = rows
+      .filter(({ shift }) => shift?.startsAt === from)
+      .map((row) => ({ ...row, id: row.id + 1, rate: 1900 }));
     await route.fulfill({ response, json: { rows: paid } });
   });
   await press(page, "ACCEPT GIG");

@@ -70,8 +70,17 @@ export function AcceptGig({
   const clashes = useWorkerState((state) => hasClash(gig, claimedGigs(state)));
 
   /** Its hours, and what this worker would get. */
-  const readAgain = () =>
-    dispatch(WorkerActions.findOffersLike({ ...gig, startsAt: new Date().toISOString() }));
+  async function readAgain() {
+    const findFrom = (startsAt: string) =>
+      dispatch(WorkerActions.findOffersLike({ ...gig, startsAt }));
+    const offers = await findFrom(new Date().toISOString());
+    if (!isSuccess(offers) || offerIn(offers.response, gig.id)) return offers;
+    // It may have moved behind more gigs than one answer holds.
+    const result = await dispatch(WorkerActions.getGig(gig.id));
+    if (!isSuccess(result)) return result;
+    const { startsAt } = result.response.entities.gigs?.[gig.id] ?? gig;
+    return findFrom(startsAt);
+  }
 
   /** @param agreed The terms to which the worker has said yes in the question. It may have lain open for an hour. */
   async function press(agreed?: string) {
@@ -84,14 +93,18 @@ export function AcceptGig({
       atMost(WARNING_MAY_TAKE_MS, askTwice(readAgain)),
     ]);
     if (session.aborted) return;
-    const { entities } = getState();
+    const { entities, me } = getState();
     const fresh = entities.gigs[gig.id] ?? gig;
     const found = offers && isSuccess(offers) ? offerIn(offers.response, gig.id) : undefined;
     const newest = found ?? entities.offers[offer.id] ?? offer;
     if (newest.id !== offer.id) setParams({ offerId: newest.id });
     if (!isSuccess(own)) return tellFailureOf(which, own);
+    // Whoever is too late hears that at once.
+    const isTaken = isAccepted(fresh) && !isAccepted(fresh, me.id) && !isCanceled(fresh);
+    if (isTaken) return tell("gigAcceptFailure");
     if (needed.length > 0) return ask(() => setMissing(needed));
-    const isOther = termsOfAll(fresh, newest) !== (agreed ?? read);
+    // A set that they hold already, since an earlier try went through, would seem to have changed.
+    const isOther = !isAccepted(fresh) && termsOfAll(fresh, newest) !== (agreed ?? read);
     const isSpecial =
       hasClash(fresh, claimedGigs(getState())) || asksBeforeAccepting(fresh, location);
     if (isOther || (isSpecial && !agreed)) return ask(() => setIsAsking(true));
