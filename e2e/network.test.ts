@@ -135,7 +135,7 @@ test.describe("with many people", () => {
     await press(dialog(page), "CLOSE");
     await sync();
     await expect(page.getByRole("button", { name: /SYNC/ })).toBeHidden();
-    expect(await sandbox.requestsTo("me/contacts")).toHaveLength(6);
+    expect(await sandbox.requestsTo("me/contacts")).toHaveLength(4);
   });
 });
 

@@ -1,5 +1,5 @@
 import type { DeviceContactRow } from "#/state/addressBook";
-import { type ApiResult, allOf } from "#/state/api/call";
+import { type ApiResult, allOf, isAnswer } from "#/state/api/call";
 import type { Thunk } from "#/state/dispatch";
 import { ConnectionsActions } from "#/state/social/connections/actions";
 import { uploadRecord } from "./contactRows";
@@ -17,8 +17,12 @@ export const uploadContacts =
       { length: Math.max(1, Math.ceil(records.length / CHUNK)) },
       (_, index) => records.slice(index * CHUNK, (index + 1) * CHUNK),
     );
-    const results = await Promise.all(
-      chunks.map((chunk) => dispatch(ConnectionsActions.uploadContacts(chunk))),
-    );
+    const results: ApiResult[] = [];
+    // All at once they would keep back whatever the user presses meanwhile.
+    for (const chunk of chunks) {
+      const result = await dispatch(ConnectionsActions.uploadContacts(chunk));
+      results.push(result);
+      if (!isAnswer(result)) break;
+    }
     return allOf(results);
   };

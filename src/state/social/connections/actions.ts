@@ -108,10 +108,15 @@ export const ConnectionsActions = {
       payload: { userId },
     }),
   ),
-  /** Takes up to 100 entries of the address book. */
+  /** Takes up to 100 entries of the address book. Many follow each other, and would hold up each question. */
   uploadContacts: SharedApi.post(
     "POST_CONNECTION_CONTACT_UPLOAD",
-    (body: ContactUploadRecord[]): Call => ({ endpoint: "me/contacts", tellsOfPhone: true, body }),
+    (body: ContactUploadRecord[]): Call => ({
+      endpoint: "me/contacts",
+      tellsOfPhone: true,
+      changesNothing: true,
+      body,
+    }),
   ),
 
   /** Connections who also work then, or who have worked there before. */
