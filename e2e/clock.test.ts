@@ -102,11 +102,16 @@ test("who is too far away, or hides where they are, starts on arrival, and ends 
   await sandbox.tell("allow", { permission: "location", isAllowed: true });
   await goToWork(sandbox);
   const shown = page.waitForRequest(
-    (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7582",
+    (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7583",
   );
   // The last known position may be a little off. So the phone searches before it says "too far" again.
   await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/clock_in`, status: 403 });
-  await start(page);
+  await press(page, "START GIG");
+  await page.route("**/control/location", async (route) => {
+    await page.clock.fastForward("00:05");
+    await route.fulfill({ json: { status: "granted", lat: 37.7583, lng: -122.4188 } });
+  });
+  await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   await shown;
   expect(await answers(sandbox, "clock_in")).toEqual([403, 403, 200]);

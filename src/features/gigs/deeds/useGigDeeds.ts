@@ -26,7 +26,7 @@ import { type Deed, useUnderWay } from "./useUnderWay";
 /** Who on site confirms the end of a gig. `userId` is null for a typed name. */
 export type Contact = { userId: number | null; name: string };
 
-/** How long a phone may search for itself. It takes longer while nothing is known. */
+/** How long a phone may search for itself. Where the last known position doesn't help, it takes longer. */
 const SEARCH_MS = { again: 3000, first: 10_000 };
 
 /** How far from its address people still work at a place. */
@@ -80,8 +80,9 @@ export function useGigDeeds(gig: Shift) {
 
   const lastPosition = () => getState().places.coordinates.current;
 
-  async function findPosition() {
-    const found = await atMost(lastPosition() ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
+  async function findPosition(wasRefused: boolean) {
+    const isKnown = lastPosition() && !wasRefused;
+    const found = await atMost(isKnown ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
     if (found) return found;
     const current = lastPosition();
     // The last known one may be from before the worker arrived, and would keep them out.
@@ -124,7 +125,7 @@ export function useGigDeeds(gig: Shift) {
       run(
         deed,
         async () => {
-          position = here ?? (await findPosition());
+          position = here ?? (await findPosition(known !== null));
           const latlong = position ? `${position.lat},${position.lng}` : null;
           return send(gig.id, { occurredAt, latlong, ...notes });
         },
