@@ -27,14 +27,16 @@ function write(size: number, inMs: number) {
 
 test("a photo isn't lost when Android ends the app while the camera is open", async () => {
   const camera = jest.mocked(launchCameraAsync);
-  const take = () => pickPhoto("camera", { maxSide: 100 });
-  await new Promise<void>((opened) => {
-    camera.mockImplementationOnce(() => {
-      opened();
-      return new Promise(() => {});
+  const take = (maxSide = 100) => pickPhoto("camera", { maxSide });
+  const endBehindCamera = () =>
+    new Promise<void>((opened) => {
+      camera.mockImplementationOnce(() => {
+        opened();
+        return new Promise(() => {});
+      });
+      void take();
     });
-    void take();
-  });
+  await endBehindCamera();
   write(9, -5000);
   write(0, 5000);
   const photo = write(9, 5000);
@@ -45,4 +47,8 @@ test("a photo isn't lost when Android ends the app while the camera is open", as
   camera.mockResolvedValue({ canceled: false, assets });
   expect(await take()).toBe(assets[0]);
   expect(await take()).toBe(assets[0]);
+
+  // What was meant for a post isn't their portrait.
+  await endBehindCamera();
+  expect(await take(50)).toBe(assets[0]);
 });

@@ -23,14 +23,16 @@ const IS_MISSED_FOR_MS = 10 * 60_000;
 
 /**
  * When memory is short, Android ends the app while the camera is open, and nobody hears its answer. But the
- * photo lies in the picker's folder.
+ * photo lies in the picker's folder. Only what asks for the same size gets it: a post's photo is no portrait.
  */
-async function findLostPhoto() {
-  const openedAt = Number(await storage.get("cameraOpenedAt"));
+async function findLostPhoto({ maxSide }: PhotoShape) {
+  const stored = String(await storage.get("cameraOpenedAt"));
+  const [openedAt = 0, size] = stored.split(" ").map(Number);
   // Before the look: a damaged photo must not keep the camera shut.
   await storage.remove("cameraOpenedAt");
   const folder = new Directory(Paths.cache, "ImagePicker");
-  if (Date.now() - openedAt > IS_MISSED_FOR_MS || !folder.exists) return;
+  const isMissed = size === maxSide && Date.now() - openedAt <= IS_MISSED_FOR_MS;
+  if (!isMissed || !folder.exists) return;
   const isLost = (file: File) => file.size > 0 && Number(file.modificationTime) > openedAt;
   return folder.list().find((file) => file instanceof File && isLost(file));
 }
@@ -39,9 +41,9 @@ async function findLostPhoto() {
 export async function pickPhoto(source: PhotoSource, shape: PhotoShape): Promise<PickedPhoto> {
   if (!(await mayUse(source))) return "refused";
   if (source === "camera") {
-    const lost = await findLostPhoto();
+    const lost = await findLostPhoto(shape);
     if (lost) return renderPhoto(lost, shape);
-    await storage.set("cameraOpenedAt", String(Date.now()));
+    await storage.set("cameraOpenedAt", `${Date.now()} ${shape.maxSide}`);
   }
   const options: ImagePickerOptions = {
     mediaTypes: "images",

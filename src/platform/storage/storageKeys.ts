@@ -24,7 +24,7 @@ export type StorageKey =
   | "sentReferences"
   // When the address book was uploaded, in Unix seconds
   | "connectionsContactsLastUploadedAt"
-  // When the camera was opened, until there is a photo
+  // When the camera was opened, and the size of the photo, until there is one
   | "cameraOpenedAt"
   // Where the worker was last
   | "location"
