@@ -50,9 +50,9 @@ export function KelvoFilterBar({ type }: { type: FilterType }) {
 
   const chips = chipsOf(type, filter ?? {}, nameOf);
   const active = chips.filter(({ isActive }) => isActive).length;
-  // The chip has just moved to the front.
+  // The chip has just moved to the front, or CLEAR has gone from there.
   useEffect(() => {
-    if (active === 1) row.current?.scrollTo({ x: 0, animated: true });
+    if (active <= 1) row.current?.scrollTo({ x: 0, animated: true });
   }, [active]);
 
   function press(key: ChipKey) {
