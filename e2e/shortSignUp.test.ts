@@ -41,11 +41,14 @@ test("a cook signs up in four steps, and lost answers cost them nothing", async 
   await expect(dialog(page)).toContainText("You may already have");
   await press(dialog(page), "CLOSE");
 
-  // The account exists now, but nobody hears of it.
+  // The account exists now, but nobody hears of it, and then not of the sign-in either.
   await page.getByPlaceholder("EMAIL").fill("mia@example.com");
-  await sandbox.break({ method: "POST", path: "users/new", drop: true });
-  await press(page, "CREATE ACCOUNT");
-  await press(dialog(page), "CLOSE");
+  for (const path of ["users/new", "login"]) {
+    await sandbox.break({ method: "POST", path, drop: true });
+    await press(page, "CREATE ACCOUNT");
+    await expect(dialog(page)).toContainText("We can't reach Kelvo");
+    await press(dialog(page), "CLOSE");
+  }
   await press(page, "CREATE ACCOUNT");
   await press(page, "ADD WORK HISTORY");
 

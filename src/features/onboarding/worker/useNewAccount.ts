@@ -1,4 +1,4 @@
-import { type ApiResult, isSuccess } from "#/state/api/call";
+import { type ApiResult, isRefusal, isSuccess } from "#/state/api/call";
 import { strings } from "#/strings/tableA";
 import { openNext } from "#/ui/dialogs/dialogs";
 import { useNewSession } from "../useNewSession";
@@ -28,6 +28,7 @@ export function useNewAccount() {
     const created = await inNewSession(create);
     if (isSuccess(created) || !isTaken(created.error)) return created;
     const known = await signIn(email, password);
-    return isSuccess(known) ? known : created;
+    // Without an answer nobody knows whose account it is.
+    return isSuccess(known) || !isRefusal(known) ? known : created;
   };
 }
