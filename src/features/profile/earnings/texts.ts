@@ -1,6 +1,7 @@
 import { paydayOf } from "#/domain/time/days";
 import { formatDate } from "#/domain/time/format";
 import { at, isoDay } from "#/domain/time/instant";
+import { readDay } from "#/domain/time/inZone";
 import { strings } from "#/strings/tableA";
 
 export const gigsCompleted = (gigs: number): [figure: string, verb: string] =>
@@ -24,5 +25,7 @@ export const arrivesBy = (week: string | null | undefined) =>
 /** The day of a pending payment comes from its memo, and stays as it is where it can't be read. */
 export function writeDay(day: string | null | undefined, format = "MMMM D, YYYY") {
   if (!day) return "";
-  return Number.isNaN(at(isoDay(day))) ? day : formatDate(isoDay(day), null, { format });
+  // Phones can't read "Jan 9, 2024" by themselves, and `readDay` is too slow for the weeks of a year.
+  const date = /^\d/.test(day) ? isoDay(day) : (readDay(day) ?? "");
+  return Number.isNaN(at(date)) ? day : formatDate(date, null, { format });
 }
