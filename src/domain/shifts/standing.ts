@@ -1,7 +1,7 @@
 import type { FakeShift } from "../records/booking";
 import type { Location } from "../records/organization";
 import type { ShiftRecurrence } from "../records/shift";
-import { type Day, dayIn, moveDay } from "../time/calendar";
+import { type Day, dayIn, moveDay, weekdayOf } from "../time/calendar";
 import { at } from "../time/instant";
 import { inZone } from "../time/inZone";
 
@@ -71,13 +71,15 @@ export function createRecurrenceShiftsForDay(
   location: Location,
 ): FakeShift[] {
   const { recurrenceStart, recurrenceEnd, recurrenceDays, shiftCount } = recurrence;
+  // First, since reading the clock takes long, which is felt with hundreds of series.
+  if (!recurrenceDays[weekdayOf(day)]) return [];
+
   const zone = location.timezone;
   const atClockOf = (time: string, on = day) =>
     inZone(`${on} ${inZone(time, zone).format("HH:mm")}`, zone);
 
   const start = atClockOf(recurrence.shiftStartTime);
   const isIn =
-    recurrenceDays[start.day()] &&
     at(start.toDate()) >= at(recurrenceStart) &&
     (!recurrenceEnd || at(start.toDate()) < at(recurrenceEnd));
   if (!isIn) return [];

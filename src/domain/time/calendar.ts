@@ -1,4 +1,4 @@
-import { at, type Instant } from "./instant";
+import { at, DAY, type Instant } from "./instant";
 import { inZone } from "./inZone";
 
 /** A day without an hour, such as "2024-03-04". Texts sort and compare as the days do. */
@@ -10,11 +10,12 @@ const asDay = "YYYY-MM-DD";
 export const dayIn = (zone?: string | null, time: Instant = new Date()): Day =>
   inZone(time, zone).format(asDay);
 
+/** A day that can't be read gives "Invalid date", which sorts behind all others. */
 export const moveDay = (day: Day, by: number): Day =>
-  inZone(day, "UTC").add(by, "days").format(asDay);
+  inZone(at(day) + by * DAY, "UTC").format(asDay);
 
 /** Sunday is 0. */
-export const weekdayOf = (day: Day): number => inZone(day, "UTC").day();
+export const weekdayOf = (day: Day): number => new Date(day).getUTCDay();
 
 export const daysBetween = (first: Day, last: Day): number =>
   inZone(last, "UTC").diff(inZone(first, "UTC"), "days");
