@@ -322,6 +322,14 @@ test("an app left open over midnight shows the new day and its codes", async ({
   sandbox,
 }) => {
   await page.clock.install();
+  // A chain has a whole page of others before those that need codes.
+  const others = Array(100).fill({ id: 0, startsAt: soon(-20), status: "CANCELED" });
+  await page.route(/301\/shifts\?offset=0/, (route) =>
+    route.fulfill({ json: { rows: /limit=100&/.test(route.request().url()) ? others : [] } }),
+  );
+  await page.route(/301\/shifts\?offset=100/, (route) =>
+    route.continue({ url: route.request().url().replace("offset=100", "offset=0") }),
+  );
   await sandbox.openAs(page, "dana@example.com");
   const readCodes = async () => {
     await press(page, "OPEN");
@@ -331,6 +339,7 @@ test("an app left open over midnight shows the new day and its codes", async ({
     return text.match(/\d{4}/g);
   };
   const codes = await readCodes();
+  await page.unrouteAll();
   // A service that goes on keeps its day until its Pros have gone.
   const selected = page.locator("[aria-selected=true]").first();
   const today = (await selected.getAttribute("aria-label")) ?? "";

@@ -16,7 +16,7 @@ import { isOn, shiftsOn } from "./shiftsOn";
 const SHIFTS_PAGE_LIMIT = 10;
 
 /** What is on screen is renewed in one piece, as far as the servers give it. */
-const MOST_AT_ONCE = 100;
+export const MOST_AT_ONCE = 100;
 
 /** About as many cards as a phone shows. */
 const SCREENFUL = 5;

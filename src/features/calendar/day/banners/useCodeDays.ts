@@ -2,6 +2,8 @@ import { getCodeDay, getCodeTime } from "#/domain/shifts/codes";
 import { type Day, dayIn, moveDay } from "#/domain/time/calendar";
 import { DAY } from "#/domain/time/instant";
 import { inZone } from "#/domain/time/inZone";
+import { rowsOf } from "#/state/answers";
+import { isSuccess } from "#/state/api/call";
 import { BusinessActions } from "#/state/business/actions";
 import { shiftExpand } from "#/state/business/shifts/gigs";
 import { useAppDispatch, useBusinessState } from "#/state/hooks";
@@ -9,6 +11,7 @@ import { useLoad } from "#/ui/hooks/useLoad";
 import { useByClock } from "#/ui/hooks/useNow";
 import { usePolling } from "#/ui/hooks/usePolling";
 import { useShiftsOn } from "../shiftsOn";
+import { MOST_AT_ONCE } from "../useLoadDay";
 
 /** The days whose codes the Pros need now: that of today, and until the last night shift ends that of yesterday. */
 export function useCodeDays(): Day[] {
@@ -28,16 +31,15 @@ export function useCodeDays(): Day[] {
 }
 
 /**
- * Reads all shifts that may need codes: the calendar holds only the first page of a busy day. Those that have
- * gone on over midnight are followed until they are over.
+ * Reads all shifts that may need codes, ten pages at most: the calendar holds only the first page of a busy day.
+ * Those that have gone on over midnight are followed until they are over.
  */
 function useCodedShifts(today: Day, isAnyOn: boolean) {
   const dispatch = useAppDispatch();
   const organizationId = useBusinessState(({ me }) => me.organizationId ?? 0);
-  const shifts = useLoad(() => {
+  const shifts = useLoad(async () => {
     const query = {
-      offset: 0,
-      limit: 100,
+      limit: MOST_AT_ONCE,
       startsAtOrAfter: new Date(Date.now() - DAY).toISOString(),
       startsAtOrBefore: inZone(moveDay(today, 1)).toISOString(),
       expand: shiftExpand,
@@ -46,7 +48,11 @@ function useCodedShifts(today: Day, isAnyOn: boolean) {
       order: "ASC",
       field: "starts_at",
     };
-    return dispatch(BusinessActions.findGigs(organizationId, query));
+    for (let offset = 0; ; offset += MOST_AT_ONCE) {
+      const result = await dispatch(BusinessActions.findGigs(organizationId, { offset, ...query }));
+      const hasMore = isSuccess(result) && rowsOf(result.response).length === MOST_AT_ONCE;
+      if (!hasMore || offset === 9 * MOST_AT_ONCE) return result;
+    }
   }, today);
   usePolling(() => isAnyOn && shifts.reload());
 }
