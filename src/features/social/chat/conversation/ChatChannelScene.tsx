@@ -125,7 +125,13 @@ function useSharedWork(partnerId: string) {
   const known = getUpcomingGigsOrShifts(useReceiverGigsOrShifts(partnerId));
   async function find() {
     if (isProApp || !organizationId || !partnerId) return nothingToAsk;
-    const query = { acceptedShiftOfferUserId: partnerId, expand: shiftExpand };
+    const query = {
+      acceptedShiftOfferUserId: partnerId,
+      expand: shiftExpand,
+      // One page comes, and what lies ahead belongs on it.
+      order: "DESC",
+      field: "starts_at",
+    };
     const found = await dispatch(BusinessActions.findGigs(organizationId, query));
     if (!isSuccess(found)) return found;
     // What the Pro has given back is missing there, and only its own answer takes it from them.
