@@ -245,8 +245,9 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
 }) => {
   await sandbox.openAs(page, "dana@example.com");
   const row = () => page.getByRole("button", { name: /^Bartender, Marisol Mission/ });
-  await showDay(page, booked?.startsAt ?? "");
-  await row().click();
+  // A push tells of it in the middle of an order.
+  await startOrder(page, "Marisol Chelsea");
+  await sandbox.happen("business", "tap", { data: { shiftId: String(booked?.id) } });
   await press(page, "EDIT SHIFT");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);
@@ -274,7 +275,11 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   expect((await update).postDataJSON()).toMatchObject({ startEndCodeRequired: true, endsAt });
   await expect(dialog(page)).toContainText("Gig has been successfully updated!");
   await press(dialog(page), "CLOSE");
+  await press(page, "BACK");
+  await expect(field(page, "ROLE")).toContainText("Bartender");
+  await press(page, "CLOSE");
 
+  await showDay(page, booked?.startsAt ?? "");
   await row().click();
   await press(page, "EDIT SHIFT");
   await expect(field(page, "START TIME")).toHaveAccessibleName(`START TIME ${hour}:00 ${half}`);
