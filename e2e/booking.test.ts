@@ -189,6 +189,7 @@ test("an order without a card waits for one, and is refused or booked once, wher
   await press(page, "SUBMIT");
   await press(dialog(page), "CLOSE");
   await expect(selected).toHaveAttribute("aria-label", longDay.replace("15", "16"));
+  await expect(button(page, longDay)).toHaveAttribute("aria-valuetext", "");
   await press(page, "Next month");
   await expect(selected).toBeHidden();
   await page.clock.install();

@@ -31,6 +31,8 @@ export const changeShift =
     );
     // The answer tells less of the shift than the calendar shows.
     if (isSuccess(result)) await dispatch(GigActions.getGig(organizationId, id));
+    // Other days may have a dot now.
+    dispatch(GigActions.invalidateGigs());
     return result;
   };
 
