@@ -39,9 +39,10 @@ export function MultidayShiftSchedule({
   style,
   ...row
 }: Props) {
-  const days = (gig.multidaySet ?? []).filter(
-    ({ shiftId }) => !only || only.some(({ id }) => id === shiftId),
-  );
+  const days = (gig.multidaySet ?? [])
+    .filter(({ shiftId }) => !only || only.some(({ id }) => id === shiftId))
+    // The servers may leave one that was moved in its old place.
+    .sort((one, other) => at(one.startsAt) - at(other.startsAt));
   return (
     <View style={style}>
       {showHeader ? (
