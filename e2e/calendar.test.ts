@@ -190,6 +190,8 @@ test("the rest of a series goes with its last days, and stays away after a resta
   await press(page, "CANCEL SHIFT");
   await press(dialog(page), "CANCEL SHIFT");
   await press(dialog(page), "CANCEL SHIFTS");
+  await expect(dialog(page)).toContainText("we've canceled this set");
+  await expect(page.getByText("TRY AGAIN")).toBeHidden();
   await press(dialog(page), "OK");
   await expect(card).toBeHidden();
   expect((await sandbox.requests()).some(({ method }) => method === "PATCH")).toBe(false);

@@ -7,7 +7,7 @@ import type { Shift } from "#/domain/records/shift";
 import { openDaysOf } from "#/domain/shifts/traits";
 import { formatDay } from "#/domain/time/format";
 import { useScreen } from "#/navigation/useScreen";
-import { type ApiResult, refusal } from "#/state/api/call";
+import { type ApiResult, isSuccess, refusal } from "#/state/api/call";
 import { askAside } from "#/state/askAside";
 import { BusinessActions } from "#/state/business/actions";
 import type { BusinessAppState } from "#/state/business/reducer";
@@ -48,11 +48,14 @@ export function useCancel(onCanceled: () => void) {
   const [confirmation, reasonPicker] = [useDialog(), useDialog()];
   const asking = useBusy<true>();
   const isOpen = useIsOpen();
+  /** The shift may have gone, while the news of it still has to be read. */
+  const [isDone, setIsDone] = useState(false);
   const { isOnTop } = useScreen("ShiftDetail");
 
   const canceling = useAct(
     async (question: Question, cancel: Cancellation) => {
       const result = await dispatch(cancel(question.fee));
+      setIsDone(isSuccess(result));
       const fee = getRisenFee(result);
       if (!fee) return { ...result, payload: question };
       // Who has gone on to another screen wouldn't see the question.
@@ -159,7 +162,7 @@ export function useCancel(onCanceled: () => void) {
   }
 
   return {
-    isBusy: asking.busy !== null || canceling.isBusy,
+    isBusy: asking.busy !== null || canceling.isBusy || isDone,
     choosing: choosing?.gig,
     async start(gig: AnyShift) {
       const answers = await asking.run(true, () =>
