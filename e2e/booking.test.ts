@@ -249,7 +249,10 @@ test("an open shift moves for a new price and keeps its terms, and a Pro who acc
   // A push tells of it in the middle of an order.
   await startOrder(page, "Marisol Chelsea");
   await sandbox.happen("business", "tap", { data: { shiftId: String(booked?.id) } });
+  const attires = `locations/${booked?.locationId}/roles/${booked?.role}/attire`;
+  await sandbox.break({ method: "GET", path: attires, status: 500 });
   await press(page, "EDIT SHIFT");
+  await press(page, "TRY AGAIN");
   await expect(field(page, "SHIFT REQUESTS")).toContainText("Two bars");
   await expect(page.getByRole("textbox", { name: "CUSTOM ATTIRE" })).toHaveValue(/green apron/);
   // An hour earlier, or later where that would be the day before.

@@ -159,6 +159,7 @@ export function EditForm({ gig, location, onDone, onTaken }: Props) {
         {memo !== undefined ? (
           <ShiftRequests text={typedMemo ?? memo} onChange={typeMemo} onPress={hideWheels} />
         ) : null}
+        {attires.load.error ? <TryAgain {...attires.load} /> : null}
         <RequiredAttireView {...attires} onChange={attires.pick} />
         <ContactField contacts={contacts} view={view} onPress={hideWheels} />
         {organization?.optInExclusiveShifts ? (
