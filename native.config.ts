@@ -186,9 +186,13 @@ import com.facebook.react.internal.featureflags.ReactNativeNewArchitectureFeatur
  * this client keep answers: they belong to one session.
  *
  * Nor does it notice that a connection has died in silence, unless it sends pings. Their answers wait behind
- * all that is under way, so they have 20 seconds, and uploads are handed over in small parts. Addresses that
- * lead nowhere, mostly IPv6, come last and have 10 seconds each. And a large address book, which leaves in many
- * requests, no longer holds up what the user presses.
+ * all that is under way, so they have 20 seconds, and uploads are handed over in small parts. On a dead line such
+ * a part would keep the pings themselves back: it has 30 seconds, and the last one leaves them room. An upload that
+ * has a connection for itself keeps nobody back, and may wait for the end of a tunnel.
+ *
+ * The library's clock stands still while the phone sleeps, so it keeps connections that are long dead. After a
+ * rest it begins with new ones. Addresses that lead nowhere, mostly IPv6, come last and have 10 seconds each. And
+ * no press waits until the requests before it have ended.
  */
 const withOrdersOnce = withCode(withMainApplication, "//", [
   [
@@ -201,37 +205,52 @@ import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
 import okhttp3.Dispatcher
 import okhttp3.Dns
+import okhttp3.Protocol
 import okhttp3.RequestBody
-import okio.BufferedSink`,
+import okhttp3.internal.connection.RealCall
+import okio.AsyncTimeout
+import okio.BufferedSink
+import okio.buffer`,
   ],
   [
     "orders once",
     /super.onCreate\(\)/,
     `\
     OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
+      var lastAt = 0L
       OkHttpClientProvider.createClientBuilder().addInterceptor { chain ->
+        val call = chain.call() as RealCall
+        if (System.currentTimeMillis() - lastAt > 5 * 60_000) call.client.connectionPool.evictAll()
+        lastAt = System.currentTimeMillis()
         val request = chain.request()
         val bodyOnce = request.body?.let { body ->
           object : RequestBody() {
             override fun contentType() = body.contentType()
             override fun contentLength() = body.contentLength()
             override fun isOneShot() = true
-            override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+            override fun writeTo(sink: BufferedSink) {
+              val connection = call.connection
+              val isShared = connection?.protocol() == Protocol.HTTP_2
+              if (!isShared || contentLength() in 0..65535) return body.writeTo(sink)
+              connection?.socket()?.sendBufferSize = 65536
+              val limit = object : AsyncTimeout() {
+                override fun timedOut() { connection?.cancel() }
+              }
+              limit.timeout(30, TimeUnit.SECONDS)
+              limit.sink(sink).buffer().apply(body::writeTo).emit()
+              connection?.socket()?.sendBufferSize = 81920
+            }
           }
         }
         chain.proceed(request.newBuilder().method(request.method, bodyOnce).build())
       }
         .pingInterval(20, TimeUnit.SECONDS)
-        .addNetworkInterceptor { chain ->
-          chain.connection()?.socket()?.sendBufferSize = 65536
-          chain.proceed(chain.request())
-        }
         .connectTimeout(10, TimeUnit.SECONDS)
         .dns(object : Dns {
           override fun lookup(hostname: String) =
             Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
         })
-        .dispatcher(Dispatcher().apply { maxRequestsPerHost = 20 })
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .build()
     })`,
   ],
