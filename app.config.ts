@@ -95,12 +95,12 @@ const extra: BuildExtra = {
       AMPLITUDE_ANDROID: env.AMPLITUDE_ANDROID,
       SEGMENT_IOS: env.SEGMENT_IOS,
       SEGMENT_ANDROID: env.SEGMENT_ANDROID,
-      BRANCH: env.BRANCH,
+      BRANCH: env.BRANCH || undefined,
       BRAZE_IOS: env.BRAZE_IOS,
       BRAZE_ANDROID: env.BRAZE_ANDROID,
       BUGSNAG: env.BUGSNAG,
       FACEBOOK: env.FACEBOOK,
-      FIREBASE: env.FIREBASE,
+      FIREBASE: env.FIREBASE || undefined,
       UXCAM: env.UXCAM,
       WORK_GOOGLE_API_CLIENT_ID: env.WORK_GOOGLE_API_CLIENT_ID,
     },
@@ -274,7 +274,7 @@ const config: ExpoConfig = {
     appleTeamId: env.APPLE_TEAM ?? "none",
     userInterfaceStyle: "light",
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    googleServicesFile: env.FIREBASE && `${env.FIREBASE}/GoogleService-Info.plist`,
+    googleServicesFile: env.FIREBASE ? `${env.FIREBASE}/GoogleService-Info.plist` : undefined,
     infoPlist: {
       // An app can only ask for apps that it names here.
       LSApplicationQueriesSchemes: ["comgooglemaps"],
@@ -305,7 +305,7 @@ const config: ExpoConfig = {
         data: linkHosts.map((host) => ({ scheme: "https", host })),
       },
     ],
-    googleServicesFile: env.FIREBASE && `${env.FIREBASE}/google-services.json`,
+    googleServicesFile: env.FIREBASE ? `${env.FIREBASE}/google-services.json` : undefined,
   },
   web: { bundler: "metro", output: "single" },
   plugins: [

@@ -91,6 +91,7 @@ const inRelease = {
 };
 
 const onSimulator = {
+  "ios/app.config": ['"SERVICE_KEYS":{}'],
   "IOS/APP.entitlements": ["<string>applinks:link.example.com</string>", "development"],
   "android/app/src/main/AndroidManifest.xml": [
     'android:host="link.example.com"',
@@ -153,7 +154,7 @@ function findMissing(settings, expected) {
 
 const missing = [
   ...findMissing(workerRelease, inRelease),
-  ...findMissing({ APP: "business" }, onSimulator),
+  ...findMissing({ APP: "business", BRANCH: "", FIREBASE: "" }, onSimulator),
 ];
 const refusal = findMissing({ FACEBOOK: "123" }, {}).join();
 if (!refusal.includes("FACEBOOK_CLIENT_TOKEN")) missing.push("FACEBOOK alone is taken");
