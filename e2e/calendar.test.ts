@@ -323,7 +323,8 @@ test("an app left open over midnight shows the new day and its codes", async ({
   page,
   sandbox,
 }) => {
-  await page.clock.install();
+  // Shortly before midnight the codes would be those of the new day already.
+  await page.clock.install({ time: new Date().setMinutes(0, 0, 0) });
   // A chain has a whole page of others before those that need codes.
   const others = Array(100).fill({ id: 0, startsAt: soon(-20), status: "CANCELED" });
   await page.route(/301\/shifts\?offset=0/, (route) =>
