@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { BARTENDER } from "../sandbox/seeds/common";
 import { createWorld } from "../sandbox/seeds/createWorld";
 import type { Fault } from "../sandbox/world/records/servers";
 import { button, dialog, expect, holdBack, press, type Sandbox, showDay, test } from "./test";
@@ -7,6 +8,13 @@ test.use({ stories: ["calendar"], timezoneId: "America/Los_Angeles" });
 
 const { shifts, ratings } = createWorld(["calendar"]);
 const soon = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+
+/** When the bar's next standing shift starts, after so many hours: late in the evening. */
+const nightAfter = (hours: number) =>
+  shifts.find(
+    ({ shiftRecurrenceId, role, startsAt }) =>
+      shiftRecurrenceId && role === BARTENDER && startsAt > soon(hours),
+  )?.startsAt ?? "";
 
 /** A push tells of the shift, and the manager taps it. */
 const openShift = (sandbox: Sandbox, id = 0) =>
@@ -378,12 +386,8 @@ test.describe("with the phone in New York", () => {
   test.use({ timezoneId: "America/New_York" });
 
   test("a late shift in California stands under its own date", async ({ page, sandbox }) => {
-    const late = shifts.find(
-      ({ startsAt, shiftRecurrenceId }) =>
-        shiftRecurrenceId && startsAt > soon(30) && /T05:/.test(startsAt),
-    );
     await sandbox.openAs(page, "dana@example.com");
-    await showDay(page, late?.startsAt ?? "");
+    await showDay(page, nightAfter(30));
     const card = page.getByRole("button", {
       name: /^Bartender, Marisol Mission, (9|10):00p - (2|3):00a \(P/,
     });
@@ -399,10 +403,7 @@ test.describe("with the phone in Auckland", () => {
     sandbox,
   }) => {
     // It follows the full day, and begins with what was canceled.
-    const last = shifts.find(
-      ({ startsAt }) => startsAt > soon(6 * 24 + 1) && /T05:/.test(startsAt),
-    );
-    const night = last?.startsAt ?? "";
+    const night = nightAfter(6 * 24 + 1);
     await sandbox.openAs(page, "dana@example.com");
     await showDay(page, night);
     await expect(page.getByRole("button", { name: /^Bartender, .*, (9|10):00p/ })).toBeVisible();

@@ -122,7 +122,7 @@ test("who is too far away, or hides where they are, starts on arrival, and ends 
   const yesterday = new Date(Date.now() - 24 * 3_600_000)
     .toLocaleDateString("en-US", { timeZone, weekday: "short", month: "short", day })
     .replace(",", "");
-  await dialog(page).getByText(yesterday).dispatchEvent("click");
+  await dialog(page).getByText(yesterday, { exact: true }).dispatchEvent("click");
   await press(dialog(page), "FINISH GIG");
   await expect(dialog(page)).toContainText("isn't before you started");
   expect(await answers(sandbox, "clock_out")).toEqual([]);
@@ -170,12 +170,13 @@ test("behind the page of a guest network nobody is checked in, and later the hou
   // A flick past the end of the hour, and a press before the wheel has come to rest.
   const minutes = dialog(page).getByLabel("Minute");
   await minutes.hover();
-  const isRolling = minutes.evaluate(
-    (wheel) =>
-      new Promise((go) => wheel.addEventListener("scroll", go, { capture: true, once: true })),
-  );
+  const roll = await minutes.evaluateHandle((wheel) => ({
+    begins: new Promise((go) =>
+      wheel.addEventListener("scroll", go, { capture: true, once: true }),
+    ),
+  }));
   await page.mouse.wheel(0, 45 * 36);
-  await isRolling;
+  await roll.evaluate(({ begins }) => begins.then(() => {}));
   await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("We can't reach Kelvo right now");
   await press(dialog(page), "OK");

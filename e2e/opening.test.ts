@@ -124,7 +124,7 @@ test("a push lies above what is open and shows its news, and what was typed is t
   await sandbox.openAs(page, "ana@example.com");
   const [{ id: gigId }] = await sandbox.ask("/open-gigs");
   await sandbox.openGig(gigId);
-  const hours = page.getByText(/ pm \(PST\)| am \(PST\)/).first();
+  const hours = page.getByText(/ [ap]m \(P[SD]T\)/).first();
   const first = await hours.innerText();
   await sandbox.tell("move-gig", { gigId, startsIn: 900 });
   await sandbox.leaveAndReturn("worker");

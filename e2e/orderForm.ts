@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dialog, expect, press } from "./test";
+import { button, dialog, expect, press } from "./test";
 
 /** How a restaurant fills in the form for a shift. */
 
@@ -20,8 +20,12 @@ export async function pick(page: Page, name: string, value: string) {
 
 export async function pickDay(page: Page) {
   await page.getByRole("button", { name: /^\w+ \d+, 20\d\d$/ }).click();
-  await press(dialog(page), "Next month");
-  await press(dialog(page), longDay);
+  // The place may be in another month than this machine.
+  await expect(async () => {
+    const wanted = button(dialog(page), longDay);
+    if (!(await wanted.isVisible())) await press(dialog(page), "Next month");
+    await wanted.click({ timeout: 3000 });
+  }).toPass();
   await press(dialog(page), "OK");
 }
 
