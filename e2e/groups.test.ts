@@ -1,11 +1,14 @@
 import type { Page } from "@playwright/test";
 import { sign } from "../sandbox/feed/tokens";
 import { createWorld } from "../sandbox/seeds/createWorld";
-import { button, dialog, expect, press, test } from "./test";
+import { button, dialog, expect, holdBack, press, test } from "./test";
 
 test.use({ stories: ["feed"] });
 
 const { posts } = createWorld(["feed"]).feed;
+
+/** Of a like or a comment. The list of comments has a longer address. */
+const sending = /reaction\/(\?|$)/;
 
 const postWith = (page: Page, text: string) =>
   page.getByRole("article").filter({ hasText: text }).last();
@@ -26,10 +29,11 @@ test("a worker joins a group, likes what it writes, and leaves it again", async 
   const post = postWith(page, "The best coffee");
   const like = button(post, "Like");
   const isLiked = (is: boolean) => expect(like).toHaveAttribute("aria-pressed", String(is));
-  await sandbox.break({ method: "POST", path: "reaction/", status: 500, delay: 500 });
+  await sandbox.break({ method: "POST", path: "reaction/", status: 500 });
+  const refuse = await holdBack(page, sending);
   await like.click();
   await isLiked(true);
-  // It was refused.
+  refuse();
   await isLiked(false);
   // Two quick presses are one.
   await sandbox.break({ method: "POST", path: "reaction/", drop: true });
@@ -92,10 +96,13 @@ test("what others do is told at once, and leads to the very comment", async ({ p
   // An answer that fails while the post is open once more is there again, whatever comes in meanwhile.
   const answer = page.getByRole("textbox");
   await answer.fill("Wool it is.");
-  await sandbox.break({ method: "POST", path: "reaction/", delay: 1000, status: 500 });
+  await sandbox.break({ method: "POST", path: "reaction/", status: 500 });
+  const refuse = await holdBack(page, sending);
   await press(page, "POST");
   await press(page, "BACK");
   await page.getByRole("button", { name: comment.text }).click();
+  await expect(answer).toHaveValue("");
+  refuse();
   await press(dialog(page), "OK");
   await sandbox.tell("feed/react", { ...comment, text: "Or silk." });
   await row.hover();

@@ -7,6 +7,7 @@ export default defineConfig({
   testDir: ".",
   outputDir: "../test-results",
   fullyParallel: true,
+  workers: "100%",
   forbidOnly: Boolean(process.env.CI),
   // Both are twice the usual: a busy machine may need longer.
   timeout: 60_000,

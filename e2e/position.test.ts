@@ -1,4 +1,4 @@
-import { expect, test } from "./test";
+import { expect, lastPosition, test } from "./test";
 
 test.use({ stories: ["gigs"] });
 
@@ -25,15 +25,11 @@ test("around a gig the servers learn where the worker is, as long as the worker 
   await moveUntil(2);
 
   await sandbox.tell("allow", { permission: "location", isAllowed: false });
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))
-    .toBeNull();
+  await expect.poll(() => lastPosition(page)).toBeNull();
   const before = await uploads();
   await sandbox.tell("move", { lat: 37.8, lng: -122.5 });
   await sandbox.tell("allow", { permission: "location", isAllowed: true });
   // Later uploads keep 30 seconds from the last one, but the phone is followed again.
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem("DeroDoveri:location")))
-    .toContain("37.8");
+  await expect.poll(() => lastPosition(page)).toContain("37.8");
   expect(await uploads()).toBe(before);
 });

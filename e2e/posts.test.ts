@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, choosePhoto, dialog, expect, press, test } from "./test";
+import { button, choosePhoto, dialog, expect, holdBack, press, test } from "./test";
 
 test.use({ stories: ["feed"] });
 
@@ -33,9 +33,12 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await choosePhoto(ana, "Photo Library");
   // Nobody has to wait for it, and what failed meanwhile is there again.
   const posts = "feeds/public/san_francisco/activities/posts";
-  await sandbox.break({ method: "POST", path: posts, delay: 1000, status: 500, message: "Busy." });
+  await sandbox.break({ method: "POST", path: posts, status: 500, message: "Busy." });
+  const release = await holdBack(ana, /activities\/posts/);
   await press(ana, "POST");
   await press(ana, "CLOSE");
+  await expect(button(ana, "POST")).toBeHidden();
+  release();
   await expect(dialog(ana)).toContainText("Your post wasn't sent. Busy.");
   await press(dialog(ana), "OK");
   await button(ana, "What's on your mind?").last().click();
@@ -78,21 +81,23 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await press(cleo, "POST");
   await expect(answer(cleo)).toBeVisible();
   await expect(button(cleo, "3 Comment").last()).toBeVisible();
-  const edit = async () => {
-    await press(answer(ana), "more");
-    await press(dialog(ana), "EDIT");
-  };
-  await edit();
+  // A press is lost while the list still rolls.
+  const choose = (what: string) =>
+    expect(async () => {
+      const wanted = button(dialog(ana), what);
+      if (!(await wanted.isVisible())) await press(answer(ana), "more");
+      await wanted.click({ timeout: 3000 });
+    }).toPass();
+  await choose("EDIT");
   await field(ana).fill("At the front door");
   await press(ana, "BACK");
   await ana.getByRole("button", { name: /Cleo commented/ }).click();
-  await edit();
+  await choose("EDIT");
   await expect(field(ana)).toHaveValue("At the front door");
   await button(ana, "CLOSE").first().click();
-  await edit();
+  await choose("EDIT");
   await expect(field(ana)).toHaveValue("At the back door");
-  await press(answer(ana), "more");
-  await press(dialog(ana), "DELETE");
+  await choose("DELETE");
   await expect(answer(ana)).toBeHidden();
   await press(cleo, "BACK");
   await cleo.getByRole("button", { name: /Ana mentioned you in a post/ }).click();

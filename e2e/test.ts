@@ -112,6 +112,10 @@ export async function enterCode(page: Page, code = "0000") {
 /** What the apps keep in this browser. */
 export const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
+/** Where the worker app knows the phone to be. */
+export const lastPosition = (page: Page) =>
+  page.evaluate(() => localStorage.getItem("DeroDoveri:location"));
+
 /** The tab bar: it shows as soon as somebody is signed in. A screen above it can have tabs too. */
 export const home = (page: Page) => page.getByRole("tablist").last();
 
@@ -141,10 +145,11 @@ export async function holdBack(page: Page, address: RegExp) {
   let release = () => {};
   const isReleased = new Promise<void>((done) => (release = done));
   await page.route(address, async (route) => {
-    const response = await route.fetch();
+    // At the end of a journey its servers go before the app does.
+    const response = await route.fetch().catch(() => null);
     await isReleased;
     // The app may have stopped waiting for it.
-    await route.fulfill({ response }).catch(() => {});
+    await (response ? route.fulfill({ response }) : route.abort()).catch(() => {});
   });
   return release;
 }
@@ -165,14 +170,8 @@ export async function showDay(page: Page, time: string, timeZone = "America/Los_
   await press(page, write(new Date(time), { dateStyle: "long" }));
 }
 
-/** A business reads it at each start, before its calendar. */
-async function readNotice(page: Page) {
-  for (const name of ["NEXT", "CLOSE"]) {
-    // A window may lie above it, and a link may have put another screen in its place.
-    const click = button(page, name).dispatchEvent("click", {}, { timeout: 3000 });
-    if (await click.catch(() => "gone")) return;
-  }
-}
+/** A business reads it at each start, before its calendar: its two pages, and how each is left. */
+const notice = { "Heads up!": "NEXT", "You can still tap into your network in a pinch.": "CLOSE" };
 
 type Fixtures = {
   /** What the servers know besides the common ground. */
@@ -184,11 +183,19 @@ export const test = base.extend<Fixtures>({
   stories: [[], { option: true }],
   context: async ({ context }, use) => {
     context.on("page", (page) => {
-      page.addLocatorHandler(page.getByRole("heading", { name: "Heads up!" }), () =>
-        readNotice(page),
-      );
+      for (const [name, way] of Object.entries(notice)) {
+        page.addLocatorHandler(page.getByRole("heading", { name }), () =>
+          // A window may lie above it, and a link may have put another screen in its place.
+          button(page, way)
+            .first()
+            .dispatchEvent("click", {}, { timeout: 3000 })
+            .catch(() => {}),
+        );
+      }
       // Otherwise a press scrolls the page to get past it, which can fold a month away.
       page.addLocatorHandler(page.getByTestId("shield"), async () => {});
+      // What rides on the keyboard would move away under the press.
+      page.addLocatorHandler(page.getByTestId("keyboard moves"), async () => {});
     });
     await use(context);
   },
