@@ -1,5 +1,15 @@
-import type { Page } from "@playwright/test";
-import { button, dialog, enterCode, expect, holdBack, press, type Sandbox, test } from "./test";
+import type { Page, Route } from "@playwright/test";
+import {
+  button,
+  dialog,
+  enterCode,
+  expect,
+  holdBack,
+  lastPosition,
+  press,
+  type Sandbox,
+  test,
+} from "./test";
 
 test.use({ stories: ["gigs"] });
 
@@ -94,27 +104,41 @@ test("who is too far away, or hides where they are, starts on arrival, and ends 
   await expect(dialog(page)).toContainText("You must be at Marisol Mission");
   await press(dialog(page), "OK");
 
+  // On arrival the phone tells of no move by itself, and needs a while to find its new position.
+  const clockIn = { method: "POST", path: `me/shifts/${gig.id}/clock_in` };
+  const findArrival = async (route: Route) => {
+    await page.clock.fastForward("00:05");
+    await route.fulfill({ json: { status: "granted", lat: 37.7583, lng: -122.4188 } });
+  };
+  await page.route("**/control/location", findArrival, { times: 1 });
+  await sandbox.break({ ...clockIn, status: 500, message: "Try again." });
+  await press(page, "START GIG");
+  const sent = page.waitForRequest(/clock_in/);
+  await press(dialog(page), "START GIG");
+  expect((await sent).postDataJSON().latlong).toBe("37.7583,-122.4188");
+  await expect(dialog(page)).toContainText("Try again.");
+  await press(dialog(page), "OK");
+
   await sandbox.tell("allow", { permission: "location", isAllowed: false });
   await start(page);
   await expect(dialog(page)).toContainText("Kelvo needs your precise location");
   await press(dialog(page), "SETTINGS");
 
   await sandbox.tell("allow", { permission: "location", isAllowed: true });
-  await goToWork(sandbox);
+  // The first move may come before the app follows the phone again.
+  const move = () => goToWork(sandbox).then(() => lastPosition(page));
+  await expect.poll(move).toContain("37.7582");
   const shown = page.waitForRequest(
     (one) => one.url().endsWith("/locations") && one.postDataJSON().latitude === "37.7583",
   );
   // The last known position may be a little off. So the phone searches before it says "too far" again.
-  await sandbox.break({ method: "POST", path: `me/shifts/${gig.id}/clock_in`, status: 403 });
+  await sandbox.break({ ...clockIn, status: 403 });
   await press(page, "START GIG");
-  await page.route("**/control/location", async (route) => {
-    await page.clock.fastForward("00:05");
-    await route.fulfill({ json: { status: "granted", lat: 37.7583, lng: -122.4188 } });
-  });
+  await page.route("**/control/location", findArrival);
   await press(dialog(page), "START GIG");
   await expect(dialog(page)).toContainText("YOU'RE CHECKED IN");
   await shown;
-  expect(await answers(sandbox, "clock_in")).toEqual([403, 403, 200]);
+  expect(await answers(sandbox, "clock_in")).toEqual([403, 500, 403, 200]);
 
   await press(dialog(page), "CLOSE");
   await press(page, "FINISH GIG");

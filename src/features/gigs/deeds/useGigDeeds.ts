@@ -80,14 +80,23 @@ export function useGigDeeds(gig: Shift) {
 
   const lastPosition = () => getState().places.coordinates.current;
 
-  async function findPosition(wasRefused: boolean) {
+  const isElsewhere = (from: Point | null) => Number(milesTo(place, from)) > AT_WORK_MILES;
+
+  /** The last position, unless it is old and lies elsewhere: the worker may have arrived since. */
+  function usablePosition() {
+    const last = lastPosition();
+    return last && (isRecent(last) || !isElsewhere(last)) ? last : null;
+  }
+
+  async function findPosition(deed: keyof typeof clockings, wasRefused: boolean) {
+    const search = getPosition();
     const isKnown = lastPosition() && !wasRefused;
-    const found = await atMost(isKnown ? SEARCH_MS.again : SEARCH_MS.first, getPosition());
+    const found = await atMost(isKnown ? SEARCH_MS.again : SEARCH_MS.first, search);
     if (found) return found;
-    const current = lastPosition();
-    // The last known one may be from before the worker arrived, and would keep them out.
-    const isElsewhere = Number(milesTo(place, current)) > AT_WORK_MILES;
-    return current && (isRecent(current) || !isElsewhere) ? current : null;
+    // A recent position elsewhere would keep out who has just arrived. Nobody is too far away to finish.
+    const isKeptOut = isKnown && deed === "clockIn" && isElsewhere(usablePosition());
+    const late = isKeptOut && (await atMost(SEARCH_MS.first - SEARCH_MS.again, search));
+    return late || usablePosition();
   }
 
   /** Whoever puts the phone away right after the press has sent this one by then. */
@@ -125,7 +134,7 @@ export function useGigDeeds(gig: Shift) {
       run(
         deed,
         async () => {
-          position = here ?? (await findPosition(known !== null));
+          position = here ?? (await findPosition(deed, known !== null));
           const latlong = position ? `${position.lat},${position.lng}` : null;
           return send(gig.id, { occurredAt, latlong, ...notes });
         },
