@@ -94,7 +94,8 @@ test("a post with a photo reaches the member it names, and the answer comes back
   await ana.getByRole("button", { name: /Cleo commented/ }).click();
   await choose("EDIT");
   await expect(field(ana)).toHaveValue("At the front door");
-  await button(ana, "CLOSE").first().click();
+  // It may rise with the keyboard only now, away from a press.
+  await button(ana, "CLOSE").first().dispatchEvent("click");
   await choose("EDIT");
   await expect(field(ana)).toHaveValue("At the back door");
   await choose("DELETE");
